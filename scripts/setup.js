@@ -1,0 +1,66 @@
+// Installs what a fresh machine lacks. It runs before any package is there: plain Node only.
+import { execFileSync, spawnSync } from 'node:child_process'
+import { existsSync, statSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+
+const [major = 0] = process.versions.node.split('.').map(Number)
+if (major < 20) fail(`DORV needs Node 20 or newer; this is ${process.versions.node}.`)
+
+export function run(command, args, options = {}) {
+  const shell = process.platform === 'win32'
+  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', shell, ...options })
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+export function installPackages() {
+  const installed = join(root, 'node_modules/.package-lock.json')
+  const wanted = join(root, 'package-lock.json')
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return
+  console.log('Installing packages …')
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
+}
+
+/** The browser for the tests: DORV_CHROMIUM, else one on PATH, else one that is installed now. */
+export function chromium() {
+  const found = findChromium() ?? installChromium()
+  if (!found)
+    fail('The tests need Chromium. Install it, or set DORV_CHROMIUM to the path of the program.')
+  return found
+}
+
+function findChromium() {
+  const set = process.env.DORV_CHROMIUM
+  if (set) return existsSync(set) ? set : fail(`DORV_CHROMIUM: there is no ${set}.`)
+  const names = [
+    'chromium',
+    'chromium-browser',
+    'google-chrome-stable',
+    'google-chrome',
+    'chrome.exe',
+  ]
+  const onPath = (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+  const onMac = [
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ]
+  return [...onPath, ...onMac].find((path) => existsSync(path))
+}
+
+function installChromium() {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return undefined
+  console.log('Installing Chromium …')
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  for (const args of [['update'], ['install', '-y', '--no-install-recommends', 'chromium']])
+    execFileSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'], env })
+  return findChromium()
+}
+
+function fail(message) {
+  console.error(message)
+  process.exit(1)
+}

@@ -1,0 +1,76 @@
+import { int, key, list, optional, record, text, type RecordOf } from '../../record'
+
+export const ResponseNewsAdmin = record('ResponseNewsAdmin', {
+  id: optional(text),
+  releaseAt: key('release_at', optional(text)),
+  releaseEndAt: key('release_end_at', optional(text)),
+  title: optional(text),
+})
+export type ResponseNewsAdmin = RecordOf<typeof ResponseNewsAdmin>
+
+export const ResponseNewsAdminDeleteResponseBody = record('ResponseNewsAdminDeleteResponseBody', {
+  id: optional(text),
+  newsType: key('news_type', optional(text)),
+})
+export type ResponseNewsAdminDeleteResponseBody = RecordOf<
+  typeof ResponseNewsAdminDeleteResponseBody
+>
+
+export const ResponseNewsAdminDetailResponseBody = record('ResponseNewsAdminDetailResponseBody', {
+  body: optional(text),
+  id: optional(text),
+  newsType: key('news_type', optional(int)),
+  releaseAt: key('release_at', optional(text)),
+  releaseEndAt: key('release_end_at', optional(text)),
+  thumbnailUrl: key('thumbnail_url', optional(text)),
+  title: optional(text),
+})
+export type ResponseNewsAdminDetailResponseBody = RecordOf<
+  typeof ResponseNewsAdminDetailResponseBody
+>
+
+export const ResponseNewsAdminGetResponseBody = record('ResponseNewsAdminGetResponseBody', {
+  count: optional(int),
+  news: optional(list(ResponseNewsAdmin)),
+})
+export type ResponseNewsAdminGetResponseBody = RecordOf<typeof ResponseNewsAdminGetResponseBody>
+
+export const RequestNewsAdminPatchRequestBody = record('RequestNewsAdminPatchRequestBody', {
+  body: optional(text),
+  newsType: key('news_type', optional(int)),
+  releaseAt: key('release_at', optional(text)),
+  releaseEndAt: key('release_end_at', optional(text)),
+  title: optional(text),
+})
+export type RequestNewsAdminPatchRequestBody = RecordOf<typeof RequestNewsAdminPatchRequestBody>
+
+export const ResponseNewsAdminPatchResponseBody = record('ResponseNewsAdminPatchResponseBody', {
+  body: optional(text),
+  id: optional(text),
+  newsType: key('news_type', optional(int)),
+  releaseAt: key('release_at', optional(text)),
+  releaseEndAt: key('release_end_at', optional(text)),
+  thumbnailUrl: key('thumbnail_url', optional(text)),
+  title: optional(text),
+})
+export type ResponseNewsAdminPatchResponseBody = RecordOf<typeof ResponseNewsAdminPatchResponseBody>
+
+export const RequestNewsAdminPostRequestBody = record('RequestNewsAdminPostRequestBody', {
+  body: optional(text),
+  newsType: key('news_type', optional(int)),
+  releaseAt: key('release_at', optional(text)),
+  releaseEndAt: key('release_end_at', optional(text)),
+  title: optional(text),
+})
+export type RequestNewsAdminPostRequestBody = RecordOf<typeof RequestNewsAdminPostRequestBody>
+
+export const ResponseNewsAdminPostResponseBody = record('ResponseNewsAdminPostResponseBody', {
+  body: optional(text),
+  id: optional(text),
+  newsType: key('news_type', optional(int)),
+  releaseAt: key('release_at', optional(text)),
+  releaseEndAt: key('release_end_at', optional(text)),
+  thumbnailUrl: key('thumbnail_url', optional(text)),
+  title: optional(text),
+})
+export type ResponseNewsAdminPostResponseBody = RecordOf<typeof ResponseNewsAdminPostResponseBody>

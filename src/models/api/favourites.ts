@@ -1,0 +1,59 @@
+import { int, list, optional, record, text, type RecordOf } from '../record'
+
+export const ResponseFavoriteSeason = record('ResponseFavoriteSeason', {
+  createdAt: optional(text),
+  id: optional(text),
+  projectId: optional(text),
+  projectMasterId: optional(text),
+  projectName: optional(text),
+  seasonId: optional(text),
+  seasonName: optional(text),
+  seasonNumber: optional(int),
+  thumbnailUrl: optional(text),
+  userId: optional(text),
+  workId: optional(text),
+  workName: optional(text),
+})
+export type ResponseFavoriteSeason = RecordOf<typeof ResponseFavoriteSeason>
+
+export const ResponseFavoriteSeasonsGetResponseBody = record(
+  'ResponseFavoriteSeasonsGetResponseBody',
+  {
+    seasons: optional(list(ResponseFavoriteSeason)),
+  },
+)
+export type ResponseFavoriteSeasonsGetResponseBody = RecordOf<
+  typeof ResponseFavoriteSeasonsGetResponseBody
+>
+
+export const RequestFavoriteSeasonRequestBody = record('RequestFavoriteSeasonRequestBody', {
+  seasonId: text,
+})
+export type RequestFavoriteSeasonRequestBody = RecordOf<typeof RequestFavoriteSeasonRequestBody>
+
+export const ResponseFavoriteSeasonPostResponseBody = record(
+  'ResponseFavoriteSeasonPostResponseBody',
+  {
+    id: optional(text),
+    seasonId: optional(text),
+    userId: optional(text),
+  },
+)
+export type ResponseFavoriteSeasonPostResponseBody = RecordOf<
+  typeof ResponseFavoriteSeasonPostResponseBody
+>
+
+export const RequestDeleteMultipleFavoriteSeasonsRequest = record(
+  'RequestDeleteMultipleFavoriteSeasonsRequest',
+  {
+    seasonIds: list(text),
+  },
+)
+export type RequestDeleteMultipleFavoriteSeasonsRequest = RecordOf<
+  typeof RequestDeleteMultipleFavoriteSeasonsRequest
+>
+
+export const ResponseDeleteMultipleResponse = record('ResponseDeleteMultipleResponse', {
+  rowsAffected: optional(int),
+})
+export type ResponseDeleteMultipleResponse = RecordOf<typeof ResponseDeleteMultipleResponse>

@@ -1,0 +1,20 @@
+import { enumeration, record, text, type RecordOf } from '../record'
+
+export const RequestRestoreSubscriptionHistoryCreateRequestEventEnum = enumeration(
+  'RequestRestoreSubscriptionHistoryCreateRequestEventEnum',
+  ['start', 'end'],
+)
+export type RequestRestoreSubscriptionHistoryCreateRequestEventEnum = RecordOf<
+  typeof RequestRestoreSubscriptionHistoryCreateRequestEventEnum
+>
+
+export const RequestRestoreSubscriptionHistoryCreateRequest = record(
+  'RequestRestoreSubscriptionHistoryCreateRequest',
+  {
+    event: RequestRestoreSubscriptionHistoryCreateRequestEventEnum,
+    eventAt: text,
+  },
+)
+export type RequestRestoreSubscriptionHistoryCreateRequest = RecordOf<
+  typeof RequestRestoreSubscriptionHistoryCreateRequest
+>

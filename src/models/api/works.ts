@@ -1,0 +1,54 @@
+import { bool, enumeration, int, list, record, text, type RecordOf } from '../record'
+
+export const ResponseWorkV2Response = record('ResponseWorkV2Response', {
+  id: text,
+  isKorea19: bool,
+  name: text,
+})
+export type ResponseWorkV2Response = RecordOf<typeof ResponseWorkV2Response>
+
+export const ResponseWorkV2EpisodeResponse = record('ResponseWorkV2EpisodeResponse', {
+  id: text,
+  isPortraitVideo: bool,
+  loadingImageUrl: text,
+  videoLength: int,
+})
+export type ResponseWorkV2EpisodeResponse = RecordOf<typeof ResponseWorkV2EpisodeResponse>
+
+export const ResponseWorkV2SeasonResponseTypeEnum = enumeration(
+  'ResponseWorkV2SeasonResponseTypeEnum',
+  ['MAIN', 'MAKING'],
+)
+export type ResponseWorkV2SeasonResponseTypeEnum = RecordOf<
+  typeof ResponseWorkV2SeasonResponseTypeEnum
+>
+
+export const ResponseWorkV2SeasonResponse = record('ResponseWorkV2SeasonResponse', {
+  episodes: list(ResponseWorkV2EpisodeResponse),
+  id: text,
+  name: text,
+  number: int,
+  thumbnailUrl: text,
+  type: ResponseWorkV2SeasonResponseTypeEnum,
+  workId: text,
+})
+export type ResponseWorkV2SeasonResponse = RecordOf<typeof ResponseWorkV2SeasonResponse>
+
+export const ResponseWorkV2SeasonsResponse = record('ResponseWorkV2SeasonsResponse', {
+  seasons: list(ResponseWorkV2SeasonResponse),
+})
+export type ResponseWorkV2SeasonsResponse = RecordOf<typeof ResponseWorkV2SeasonsResponse>
+
+export const ResponseWorkV2ErrorResponseErrorEnum = enumeration(
+  'ResponseWorkV2ErrorResponseErrorEnum',
+  ['WORK_NOT_FOUND'],
+)
+export type ResponseWorkV2ErrorResponseErrorEnum = RecordOf<
+  typeof ResponseWorkV2ErrorResponseErrorEnum
+>
+
+export const ResponseWorkV2ErrorResponse = record('ResponseWorkV2ErrorResponse', {
+  error: ResponseWorkV2ErrorResponseErrorEnum,
+  message: text,
+})
+export type ResponseWorkV2ErrorResponse = RecordOf<typeof ResponseWorkV2ErrorResponse>
