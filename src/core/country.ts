@@ -1,0 +1,24 @@
+import { atom } from 'jotai'
+
+import type { App } from './app'
+import { whenAtom } from './whenAtom'
+
+/** Japan until the look-up finds another country; it stays when the look-up fails. */
+export const countryCodeAtom = atom('JP')
+
+export const countryIsJapanAtom = atom((get) => get(countryCodeAtom) === 'JP')
+
+/** `done` once start-up no longer waits for the country, whether or not one was found. */
+export const userLocationAtom = atom<{ readonly done: boolean; readonly countryCode?: string }>({
+  done: false,
+})
+
+export function whenUserLocated(app: App): Promise<{ readonly countryCode?: string }> {
+  return whenAtom(app, userLocationAtom, ({ done }) => done)
+}
+
+/** The country that was last found on this phone, if any: checks by country use this one. */
+export async function storedCountryCode(app: App): Promise<string | undefined> {
+  const preferences = await app.preferences()
+  return preferences.text('countryCode') || undefined
+}

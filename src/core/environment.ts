@@ -1,0 +1,37 @@
+import { memberByName } from './enumeration'
+import type { Settings } from './settings'
+
+const environments = ['local', 'dev', 'stage', 'pre', 'prod'] as const
+export type AppEnvironment = (typeof environments)[number]
+
+const bannerColours: Record<AppEnvironment, string> = {
+  local: '#4CAF50',
+  dev: '#FF9800',
+  stage: '#2196F3',
+  pre: '#7C4DFF',
+  prod: '#F44336',
+}
+
+export interface EnvironmentConfig extends Omit<Settings, 'environment'> {
+  readonly name: AppEnvironment
+  readonly debugToolsEnabled: boolean
+  /** The ribbon that keeps a test build from being taken for the real one. */
+  readonly banner: { readonly name: string; readonly colour: string } | null
+}
+
+/** Fails for an environment that doesn't exist: such a build must not start. */
+export function createEnvironment(settings: Settings, pageOrigin: string): EnvironmentConfig {
+  const { environment, ...rest } = settings
+  const name = memberByName('AppEnvironment', environments, environment)
+  return {
+    ...rest,
+    apiBaseUrl: settings.apiBaseUrl || `${pageOrigin}/api`,
+    eventLogOrigin: settings.eventLogOrigin || pageOrigin,
+    frontEndOrigin: settings.frontEndOrigin || pageOrigin,
+    imageStorageOrigin: settings.imageStorageOrigin || pageOrigin,
+    landingPageOrigin: settings.landingPageOrigin || pageOrigin,
+    name,
+    debugToolsEnabled: name !== 'prod',
+    banner: name === 'prod' ? null : { name, colour: bannerColours[name] },
+  }
+}

@@ -1,0 +1,80 @@
+import { atom } from 'jotai'
+
+import type { App } from './app'
+import type { AppEnvironment } from './environment'
+
+const featureFlags = ['testExample'] as const
+export type FeatureFlag = (typeof featureFlags)[number]
+export type FeatureFlags = Partial<Readonly<Record<FeatureFlag, boolean>>>
+
+/** A flag without a definition has no entry. */
+export const featureFlagsAtom = atom<FeatureFlags>({})
+
+const definitionFiles = [
+  { path: 'feature/feature.yaml', required: true },
+  { path: 'feature/feature.local.yaml', required: false },
+]
+
+interface PlainMap {
+  readonly [key: string]: unknown
+}
+
+/** Fails on a broken definition: a build must not start with half of its switches. */
+export async function loadFeatureFlags(app: App): Promise<void> {
+  const { parse } = await import('yaml')
+  const definitions: Record<string, PlainMap> = {}
+  for (const { path, required } of definitionFiles) {
+    const root = await app.platform
+      .readPackagedText(path)
+      .then((text): unknown => parse(text))
+      .catch(() => {
+        if (required)
+          throw new Error(`[Feature Flag] Not found feature flag definition file. [assets/${path}]`)
+      })
+    if (root === undefined) continue
+    addDefinitions(definitions, root, `assets/${path}`)
+  }
+  app.store.set(featureFlagsAtom, valuesFor(app.environment.name, definitions))
+}
+
+function addDefinitions(definitions: Record<string, PlainMap>, root: unknown, path: string) {
+  if (!isMap(root) || !Object.hasOwn(root, 'featureFlag'))
+    throw new Error(`[Feature Flag][${path}] Not found root entry.`)
+  for (const [name, definition] of Object.entries(asMap(root.featureFlag, 'featureFlag'))) {
+    if (!featureFlags.some((flag) => flag === name))
+      throw new Error(`[Feature Flag][${path}] "${name}" key not defined on FeatureFlag enum.`)
+    definitions[name] = deepMerge(definitions[name] ?? {}, asMap(definition, name))
+  }
+}
+
+function valuesFor(
+  environment: AppEnvironment,
+  definitions: Readonly<Record<string, PlainMap>>,
+): FeatureFlags {
+  const values: Record<string, boolean> = {}
+  for (const [name, definition] of Object.entries(definitions)) {
+    const own = asMap(definition.env, `${name}.env`)[environment]
+    const { enabled } = asMap(own ?? definition.base, `${name}.base`)
+    if (typeof enabled !== 'boolean') throw new TypeError(`Feature flag ${name} has no truth value`)
+    values[name] = enabled
+  }
+  return values
+}
+
+function deepMerge(earlier: PlainMap, later: PlainMap): PlainMap {
+  const merged: Record<string, unknown> = { ...earlier }
+  for (const [key, value] of Object.entries(later)) {
+    const old = merged[key]
+    merged[key] = isMap(old) && isMap(value) ? deepMerge(old, value) : value
+  }
+  return merged
+}
+
+function isMap(value: unknown): value is PlainMap {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+}
+
+function asMap(value: unknown, what: string): PlainMap {
+  if (!isMap(value)) throw new TypeError(`Feature flags: ${what} is no mapping`)
+  return value
+}

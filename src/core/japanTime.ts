@@ -1,0 +1,55 @@
+const HOUR = 3_600_000
+const DAY = 24 * HOUR
+/** Japan has no daylight-saving time. */
+const OFFSET = 9 * HOUR
+
+/** The calendar fields of an instant in Japan, whatever the phone's zone. */
+export interface JapanTime {
+  readonly year: number
+  /** 1 to 12. */
+  readonly month: number
+  readonly day: number
+  readonly hour: number
+  readonly minute: number
+}
+
+export function toJapanTime(instant: Date): JapanTime {
+  const shifted = new Date(instant.getTime() + OFFSET)
+  return {
+    year: shifted.getUTCFullYear(),
+    month: shifted.getUTCMonth() + 1,
+    day: shifted.getUTCDate(),
+    hour: shifted.getUTCHours(),
+    minute: shifted.getUTCMinutes(),
+  }
+}
+
+/** Days past the end of a month roll over into the next one. */
+export function japanDateTime(
+  year: number,
+  month: number,
+  day: number,
+  hour = 0,
+  minute = 0,
+): Date {
+  return new Date(Date.UTC(year, month - 1, day, hour, minute) - OFFSET)
+}
+
+/** The first moment after the reference at which clocks in Japan show the given time. */
+export function nextJapanTimeAt(reference: Date, hour: number, minute = 0): Date {
+  const { year, month, day } = toJapanTime(reference)
+  const candidate = japanDateTime(year, month, day, hour, minute)
+  return reference < candidate ? candidate : new Date(candidate.getTime() + DAY)
+}
+
+export function startOfNextJapanDay(instant: Date): Date {
+  const { year, month, day } = toJapanTime(instant)
+  return japanDateTime(year, month, day + 1)
+}
+
+export const dailyBonusResetReminderId = 10_100
+
+/** One id for each day of a month, so that a month's reminders can wait side by side. */
+export function morningReminderId(instant: Date): number {
+  return 10_300 + toJapanTime(instant).day
+}

@@ -1,0 +1,36 @@
+import { expect, test, vi } from 'vitest'
+
+import { browserKeyValueStore } from '../platform/browser/keyValueStore'
+import { memoryStorage, section } from '../platform/browser/storage'
+import { preferenceLoader } from './preferences'
+
+test('everybody shares one load, and a failed one is tried again', async () => {
+  const store = browserKeyValueStore(section(memoryStorage(), 'preferences'))
+  const readAll = vi.spyOn(store, 'readAll').mockRejectedValueOnce(new Error('locked'))
+  const preferences = preferenceLoader(store)
+  await expect(Promise.all([preferences(), preferences()])).rejects.toThrow('locked')
+  const [one, other] = await Promise.all([preferences(), preferences()])
+  expect(one).toBe(other)
+  expect(readAll).toHaveBeenCalledTimes(2)
+})
+
+test('what is stored is there after a restart, and clearing leaves other stores alone', async () => {
+  const storage = memoryStorage()
+  const load = () => preferenceLoader(browserKeyValueStore(section(storage, 'preferences')))()
+  const device = section(storage, 'device')
+  device.set('id', 'a1')
+
+  const before = await load()
+  await before.set('savedModalIds', ['1', '2'])
+  await before.set('isSignUp', true)
+  await before.remove('isSignUp')
+
+  const after = await load()
+  expect(after.texts('savedModalIds')).toEqual(['1', '2'])
+  expect(after.flag('isSignUp')).toBeUndefined()
+  expect(() => after.text('savedModalIds')).toThrow(TypeError)
+
+  await after.clear()
+  expect((await load()).keys()).toEqual([])
+  expect(device.get('id')).toBe('a1')
+})

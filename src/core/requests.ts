@@ -1,0 +1,48 @@
+import { atom, useAtomValue, type Atom } from 'jotai'
+import { useEffect, useEffectEvent } from 'react'
+
+import type { App } from './app'
+import { useApp } from './useApp'
+
+interface Request<T> {
+  readonly value: T
+}
+
+export interface Requests<T> {
+  /** The waiting requests, oldest first. */
+  readonly atom: Atom<readonly Request<T>[]>
+  add(app: App, value: T): void
+  /** Takes one out; false when somebody else was quicker. */
+  take(app: App, request: Request<T>): boolean
+}
+
+/**
+ * Things to do once each, such as toasts and dialogs that an action asks of whoever is on screen.
+ * Two equal requests in a row are two.
+ */
+export function requests<T>(): Requests<T> {
+  const waiting = atom<readonly Request<T>[]>([])
+  return {
+    atom: waiting,
+    add: (app, value) => app.store.set(waiting, (list) => [...list, { value }]),
+    take(app, request) {
+      const list = app.store.get(waiting)
+      if (!list.includes(request)) return false
+      app.store.set(
+        waiting,
+        list.filter((other) => other !== request),
+      )
+      return true
+    },
+  }
+}
+
+/** Handles each request once, also one that was there before the component. */
+export function useRequests<T>(queue: Requests<T>, handle: (value: T) => void): void {
+  const app = useApp()
+  const waiting = useAtomValue(queue.atom)
+  const onRequest = useEffectEvent(handle)
+  useEffect(() => {
+    for (const request of waiting) if (queue.take(app, request)) onRequest(request.value)
+  }, [app, queue, waiting])
+}

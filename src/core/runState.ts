@@ -1,0 +1,19 @@
+import { atom } from 'jotai'
+
+import type { AppLifecycle } from '../platform/lifecycle'
+import { perApp, type App } from './app'
+
+const lifecycleAtom = atom<AppLifecycle | null>(null)
+
+/** The app's lifecycle; null until start-up has attached it. */
+export const appRunStateAtom = atom((get) => ({ lifecycle: get(lifecycleAtom) }))
+
+const attached = perApp((app) => {
+  const { lifecycle } = app.platform
+  app.store.set(lifecycleAtom, lifecycle.current())
+  return lifecycle.onChange((state) => app.store.set(lifecycleAtom, state))
+})
+
+export function startRunState(app: App): void {
+  attached(app)
+}

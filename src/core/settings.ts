@@ -1,0 +1,57 @@
+/**
+ * Every address, key and token that belongs to a build and not to the code. A build sets one by an
+ * environment variable: `apiBaseUrl` is DORV_API_BASE_URL. Hosts are whole origins, used unchanged.
+ * An empty address means the page's own origin.
+ */
+const defaults = {
+  /** local, dev, stage, pre or prod. */
+  environment: 'prod',
+  /** The back end; empty: the page's own origin followed by /api. */
+  apiBaseUrl: '',
+  /** The host that receives the event log; empty: the page's own origin. */
+  eventLogOrigin: '',
+  /** The service's own web pages: terms, help, news; empty: the page's own origin. */
+  frontEndOrigin: '',
+  /** The host of the pictures on the service's own screens; empty: the page's own origin. */
+  imageStorageOrigin: '',
+  /** The pages behind event links; empty: the page's own origin. */
+  landingPageOrigin: '',
+  /** Host of the links that open the app. */
+  linkDomain: 'link.dorv.example',
+  /** The store where a newer version of the app is offered. */
+  storeOrigin: 'https://play.google.com',
+  /** Host to which the identity check returns. */
+  identityReturnDomain: 'verify.dorv.example',
+  attributionToken: 'local0000000',
+  /** The token by which the attribution service knows each event that it counts. */
+  attributionSessionStart: 'local1',
+  attributionWelcomeBkt: 'local2',
+  attributionRegistrationBkt: 'local3',
+  attributionPfBkt: 'local4',
+  attributionMonthlySubscription: 'local5',
+  attributionFirstMonthlySubscription: 'local6',
+  attributionWeeklySubscription: 'local7',
+  attributionFirstWeeklySubscription: 'local8',
+  experimentKey: 'client-local',
+  videoMarketingToken: 'local',
+  videoMarketingAppId: '0',
+  packageName: 'com.kinso.dorv',
+  version: '1.0.0',
+  buildNumber: '1',
+} as const
+
+export type SettingName = keyof typeof defaults
+export type Settings = Readonly<Record<SettingName, string>>
+
+export function readSettings(variables: Readonly<Record<string, unknown>>): Settings {
+  const settings: Record<string, string> = { ...defaults }
+  for (const name of Object.keys(defaults)) {
+    const value = variables[variableName(name)]
+    if (typeof value === 'string' && value !== '') settings[name] = value
+  }
+  return settings as Settings
+}
+
+function variableName(setting: string): string {
+  return `DORV_${setting.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`
+}

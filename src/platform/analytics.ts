@@ -1,0 +1,8 @@
+export type AnalyticsValue = string | number
+
+export interface Analytics {
+  logEvent(name: string, parameters: Readonly<Record<string, AnalyticsValue>>): Promise<void>
+  logScreenView(screenName: string): Promise<void>
+  setUserId(userId: string | null): Promise<void>
+  setUserProperty(name: string, value: string | null): Promise<void>
+}

@@ -1,0 +1,63 @@
+import { HttpFailure, type Http, type HttpFailureKind, type HttpResponse } from '../http'
+
+/** A page may neither send "Cookie" nor read "Set-Cookie": the back end knows these names too. */
+const sentCookies = 'x-dorv-cookie'
+const receivedCookies = 'x-dorv-set-cookie'
+
+export function browserHttp(fetch: typeof globalThis.fetch): Http {
+  return {
+    async send({ method, url, headers, body, timeoutMs, signal }) {
+      const limit = new AbortController()
+      const timer = timeoutMs ? setTimeout(() => limit.abort(), timeoutMs) : undefined
+      const signals = signal ? [limit.signal, signal] : [limit.signal]
+
+      async function attempt<T>(work: () => Promise<T>): Promise<T> {
+        try {
+          return await work()
+        } catch (error) {
+          clearTimeout(timer)
+          const kind: HttpFailureKind = limit.signal.aborted
+            ? 'timeout'
+            : signal?.aborted
+              ? 'cancelled'
+              : 'connection'
+          throw new HttpFailure(kind, { cause: error })
+        }
+      }
+
+      const response = await attempt(() =>
+        fetch(url, {
+          method,
+          headers: headers.map(([name, value]) =>
+            name.toLowerCase() === 'cookie' ? [sentCookies, value] : [name, value],
+          ),
+          body,
+          credentials: 'omit',
+          cache: 'no-store',
+          signal: AbortSignal.any(signals),
+        }),
+      )
+      return {
+        status: response.status,
+        statusText: response.statusText,
+        headers: readHeaders(response.headers),
+        async text() {
+          const text = await attempt(() => response.text())
+          clearTimeout(timer)
+          return text
+        },
+      }
+    },
+  }
+}
+
+function readHeaders(headers: Headers): HttpResponse['headers'] {
+  const list: [string, string][] = []
+  headers.forEach((value, name) => {
+    if (name !== receivedCookies) list.push([name, value])
+    else
+      for (const cookie of JSON.parse(decodeURIComponent(value)) as string[])
+        list.push(['set-cookie', cookie])
+  })
+  return list
+}

@@ -1,0 +1,36 @@
+import { PlatformError } from '../platformError'
+import type { RemoteConfiguration } from '../remoteConfiguration'
+import type { Section } from './storage'
+
+type Values = Readonly<Record<string, string | boolean>>
+
+export function browserRemoteConfiguration(
+  fetch: typeof globalThis.fetch,
+  origin: string,
+  kept: Section,
+): RemoteConfiguration {
+  let limits = { fetchTimeoutMs: 60_000, minimumFetchIntervalMs: 0 }
+  let defaults: Values = {}
+  const read = (key: string) => kept.get<Values>('active')?.[key] ?? defaults[key]
+  return {
+    async configure(settings) {
+      limits = settings
+    },
+    async setDefaults(values) {
+      defaults = values
+    },
+    async fetchAndActivate() {
+      const fetchedAt = kept.get<number>('fetchedAt') ?? 0
+      if (Date.now() - fetchedAt < limits.minimumFetchIntervalMs) return
+      const response = await fetch(`${origin}/remote-configuration`, {
+        signal: AbortSignal.timeout(limits.fetchTimeoutMs),
+      })
+      if (!response.ok)
+        throw new PlatformError('FetchFailed', `Remote settings: ${response.status}`)
+      kept.set('active', await response.json())
+      kept.set('fetchedAt', Date.now())
+    },
+    text: (key) => String(read(key) ?? ''),
+    flag: (key) => String(read(key)) === 'true',
+  }
+}

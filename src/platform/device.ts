@@ -1,0 +1,18 @@
+export interface PackageInfo {
+  readonly packageName: string
+  readonly version: string
+  readonly buildNumber: string
+}
+
+export interface Device {
+  /** Stays the same until the app is removed; empty when the phone gives none. */
+  deviceId(): Promise<string>
+  packageInfo(): Promise<PackageInfo>
+  /** The advertising id, or empty when the viewer has switched it off. */
+  advertisingId(): Promise<string>
+  timeZone(): Promise<string>
+  /** Language tags in the viewer's order, such as 'ja-JP'. */
+  languages(): readonly string[]
+  readonly model: string
+  readonly osVersion: string
+}

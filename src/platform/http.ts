@@ -1,0 +1,35 @@
+export interface HttpRequest {
+  readonly method: 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+  readonly url: string
+  readonly headers: readonly (readonly [name: string, value: string])[]
+  readonly body?: string
+  readonly timeoutMs?: number
+  readonly signal?: AbortSignal
+}
+
+export interface HttpResponse {
+  readonly status: number
+  readonly statusText: string
+  /** Names in lower case; a name that was sent twice stands here twice. */
+  readonly headers: readonly (readonly [name: string, value: string])[]
+  /** Reads the body, under the same time limit. An unread body costs nothing. */
+  text(): Promise<string>
+}
+
+export type HttpFailureKind = 'cancelled' | 'timeout' | 'connection'
+
+/** No answer came, or it broke off. */
+export class HttpFailure extends Error {
+  readonly kind: HttpFailureKind
+
+  constructor(kind: HttpFailureKind, options?: ErrorOptions) {
+    super(kind, options)
+    this.name = 'HttpFailure'
+    this.kind = kind
+  }
+}
+
+export interface Http {
+  /** Rejects with an HttpFailure only; every status is an answer. */
+  send(request: HttpRequest): Promise<HttpResponse>
+}

@@ -1,0 +1,21 @@
+export interface Marketing {
+  setUserId(userId: string): Promise<void>
+  setUserProfile(key: string, value: string | number | boolean | Date): Promise<void>
+  track(event: string, properties?: Readonly<Record<string, string | number>>): Promise<void>
+  /** Links that a campaign message of the service asks to open. */
+  onOpenLink(listener: (link: string) => void): () => void
+}
+
+/** The marketing service of a short-video platform, which measures its own campaigns. */
+export interface VideoMarketing {
+  start(options: {
+    accessToken: string
+    appId: string
+    platformAppId: string
+    debug: boolean
+    trackPurchases: boolean
+    enhancedPostbacks: boolean
+  }): Promise<void>
+  /** `customData` is JSON text. */
+  track(event: string, customData?: string): Promise<void>
+}

@@ -1,0 +1,46 @@
+import type { Analytics } from './analytics'
+import type { ApplicationLinks } from './applicationLinks'
+import type { Attribution } from './attribution'
+import type { Authentication } from './authentication'
+import type { Badges } from './badges'
+import type { CrashReports } from './crashReports'
+import type { Device } from './device'
+import type { Experiments } from './experiments'
+import type { Http } from './http'
+import type { Journal } from './journal'
+import type { KeyValueStore } from './keyValueStore'
+import type { Lifecycle } from './lifecycle'
+import type { LocalNotifications } from './localNotifications'
+import type { Marketing, VideoMarketing } from './marketing'
+import type { PerformanceMonitor } from './performance'
+import type { PushMessaging } from './pushMessaging'
+import type { RemoteConfiguration } from './remoteConfiguration'
+import type { Screen } from './screen'
+import type { WebView } from './webView'
+
+/** All that the app asks of the phone and of its vendors' services. */
+export interface Platform {
+  readonly analytics: Analytics
+  readonly applicationLinks: ApplicationLinks
+  readonly attribution: Attribution
+  readonly authentication: Authentication
+  readonly badges: Badges
+  readonly crashReports: CrashReports
+  readonly device: Device
+  readonly experiments: Experiments
+  readonly http: Http
+  readonly lifecycle: Lifecycle
+  readonly localNotifications: LocalNotifications
+  readonly marketing: Marketing
+  readonly performance: PerformanceMonitor
+  readonly preferences: KeyValueStore
+  readonly pushMessaging: PushMessaging
+  readonly remoteConfiguration: RemoteConfiguration
+  readonly screen: Screen
+  readonly secureStore: KeyValueStore
+  readonly videoMarketing: VideoMarketing
+  readonly webView: WebView
+  readonly journal: Journal
+  /** Reads a text file that is packaged with the app, such as 'feature/feature.yaml'. */
+  readPackagedText(path: string): Promise<string>
+}
