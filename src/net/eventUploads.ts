@@ -1,0 +1,67 @@
+import type { App } from '../core/app'
+import { currentUserAtom } from '../core/currentUser'
+import type { HttpRequest } from '../platform/http'
+import { eventLogSegments } from './eventLogSegments'
+import { snakeCase, type DorvAnalyticsEventName, type EventParameters } from './eventNames'
+import { send } from './networkLog'
+import { errorForStatus, isSuccess } from './remoteCall'
+
+/**
+ * Sends one event to the back end and to the event log, side by side. Each may fail alone; nothing
+ * is kept or sent again.
+ */
+export function uploadEvent(
+  app: App,
+  event: DorvAnalyticsEventName,
+  parameters: EventParameters | undefined,
+  userId = app.store.get(currentUserAtom)?.id ?? 'anonymous',
+): Promise<unknown> {
+  const timestamp = app.clock.now().getTime()
+  return Promise.allSettled([
+    toBackEnd(app, event, parameters, userId, timestamp),
+    toEventLog(app, event, parameters ?? {}, userId, timestamp),
+  ]).then((results) => {
+    for (const result of results)
+      if (result.status === 'rejected') app.logger.warning(`${event} was not sent`, result.reason)
+  })
+}
+
+async function toBackEnd(
+  app: App,
+  event: DorvAnalyticsEventName,
+  parameters: EventParameters | undefined,
+  userId: string,
+  timestamp: number,
+) {
+  const items =
+    parameters &&
+    Object.entries(parameters)
+      .filter(([, value]) => value != null)
+      .map(([name, value]) => ({ key: snakeCase(name), value: String(value) }))
+  const body = { user_id: userId, events: [{ event_name: snakeCase(event), timestamp, items }] }
+  const request: HttpRequest = {
+    method: 'POST',
+    url: new URL('/analytics_events', app.environment.apiBaseUrl).href,
+    headers: [['content-type', 'application/json']],
+    body: JSON.stringify(body),
+  }
+  await upload(app, request, body)
+}
+
+async function toEventLog(
+  app: App,
+  event: DorvAnalyticsEventName,
+  parameters: EventParameters,
+  userId: string,
+  timestamp: number,
+) {
+  const path = `${snakeCase(event)}/${eventLogSegments(event, parameters).join('!')}`
+  const query = `user_id=${encodeURIComponent(userId)}&received_at=${timestamp}`
+  const url = `${app.environment.eventLogOrigin}/${path}?${query}`
+  await upload(app, { method: 'GET', url, headers: [] })
+}
+
+async function upload(app: App, request: HttpRequest, body?: unknown) {
+  const { status, statusText } = await send(app, request, { url: request.url, body })
+  if (!isSuccess(status)) throw errorForStatus(status, statusText)
+}

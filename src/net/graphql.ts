@@ -1,0 +1,165 @@
+import type { App } from '../core/app'
+import { AppError, type AppErrorKind } from '../core/appError'
+import { systemStatusAtom } from '../core/systemStatus'
+import {
+  readRecord,
+  record,
+  writeRecord,
+  type Fields,
+  type Kind,
+  type ValuesOf,
+} from '../models/record'
+import type { HttpResponse } from '../platform/http'
+import { exchange, newRequestId, type Outgoing } from './exchange'
+import { GraphQLException, NoDataException } from './exceptions'
+import { graphQLClient } from './headers'
+import type { MetricStep } from './httpMetric'
+import { fillIn, type ArgumentsOf, type Inputs, type Values, type ValuesOfInputs } from './inputs'
+import { redact } from './redact'
+import { errorForStatus, isSuccess, noJson, parse } from './remoteCall'
+
+interface Operation<V extends Fields, H extends Inputs, A, O extends boolean, R> {
+  readonly document: string
+  readonly variables?: V
+  readonly headers?: H
+  readonly answer: Kind<A, O>
+  readonly result?: (answer: O extends true ? A | undefined : A) => R
+}
+
+/**
+ * Declares a GraphQL operation. Its arguments are one object: the variables and those `headers`
+ * that are not fixed.
+ *
+ *     hideWatchedSeasons: graphql({
+ *       document: 'mutation hideWatchedSeasons($ids: [ID!]!) { hideWatchedSeasons(ids: $ids) { affectedCount } }',
+ *       variables: { ids: list(text) },
+ *       answer: record({ hideWatchedSeasons: record({ affectedCount: int }) }),
+ *       result: ({ hideWatchedSeasons }) => hideWatchedSeasons.affectedCount,
+ *     })
+ *     await SeasonWatchedRemoteDataSource.hideWatchedSeasons(app, { ids })
+ *
+ * An answer without data fails the call, or is undefined when `answer` is `optional(…)`. Give
+ * enumerations their '$unknown': a new text on the server must not fail the whole answer.
+ */
+export function graphql<
+  A,
+  O extends boolean,
+  const V extends Fields = {},
+  const H extends Inputs = {},
+  R = O extends true ? A | undefined : A,
+>(
+  operation: Operation<V, H, A, O, R>,
+): (app: App, ...args: ArgumentsOf<ValuesOf<V> & ValuesOfInputs<H>>) => Promise<R>
+export function graphql({
+  document,
+  variables = {},
+  headers = {},
+  answer,
+  result = (data) => data,
+}: Operation<Fields, Inputs, unknown, boolean, unknown>) {
+  const Variables = record(variables)
+  const name = /^\s*(?:query|mutation)\s+(\w+)/.exec(document)?.[1] ?? 'unknown'
+  const shownDocument = document.replace(/\s*\b__typename\b|\n/g, '')
+
+  return async (app: App, args: Values = {}) => {
+    const given = writeRecord(Variables, args as ValuesOf<Fields>)
+    const outgoing: Outgoing = {
+      method: 'POST',
+      path,
+      shownPath: path,
+      headers: fillIn(headers, args),
+      body: { operationName: name, variables: given, query: document },
+      shownBody: { query: shownDocument, variables: given },
+      silent: true,
+      attributes: { OperationName: name },
+      warningFor: (step) => `[GraphQL][performance][${stepNames[step]}] failed`,
+    }
+    const data = await logged(app, name, given, () =>
+      exchange(app, graphQLClient, newRequestId(), outgoing, (response) => read(app, response)),
+    )
+    return parse(() => {
+      if (data != null) return result(readRecord(answer, data))
+      if (answer.presence === 'optional') return result(undefined)
+      throw new NoDataException()
+    })
+  }
+}
+
+const path = '/v1/graphql'
+
+const stepNames: Record<MetricStep, string> = {
+  startMetric: 'startMetric',
+  putAttributes: 'putAttributes',
+  setResponse: 'setGraphQLResponse',
+  stopMetric: 'stopMetric',
+}
+
+interface GraphQLError {
+  readonly message?: string
+  readonly locations?: unknown
+  readonly path?: unknown
+  readonly extensions?: { readonly code?: unknown }
+}
+
+interface Answer {
+  readonly data?: unknown
+  readonly errors?: readonly GraphQLError[]
+}
+
+async function logged(app: App, name: string, variables: unknown, run: () => Promise<Answer>) {
+  const log = (message: string) =>
+    app.logger.logRecord({ level: 'debug', kind: 'graphql', message: `[GraphQL]${message}` })
+
+  log(`[request][${name}]\nvariables: ${toText(variables)}`)
+  const { data, errors = [] } = await run().catch((error: unknown) => {
+    log(`[error][${name}]\n${String(error)}`)
+    app.logger.error(`[GraphQL][error][${name}]`, error)
+    throw error
+  })
+  if (errors.length === 0) {
+    log(`[response][${name}] success`)
+    return data
+  }
+  const lines = errors.map(({ message, locations = null, path = null, extensions = null }) => ({
+    message,
+    locations,
+    path,
+    extensions,
+  }))
+  log(`[response][${name}] errors\n${toText(lines)}`)
+  throw new AppError(kindOf(errors), {
+    cause: new GraphQLException(errors.map(({ message }) => message).join(', ')),
+  })
+}
+
+function toText(json: unknown) {
+  return JSON.stringify(redact(json), null, 2)
+}
+
+/** Only when every error has a known code is it clear what went wrong. */
+function kindOf(errors: readonly GraphQLError[]): AppErrorKind {
+  const codes = errors.map(({ extensions }) => String(extensions?.code).trim().toUpperCase())
+  if (codes.some((code) => code !== 'BAD_USER_INPUT' && code !== 'UNAUTHENTICATED'))
+    return 'Unexpected'
+  return codes.includes('UNAUTHENTICATED') ? 'Unauthorized' : 'ClientError'
+}
+
+async function read({ store }: App, response: HttpResponse): Promise<Answer> {
+  const { status, statusText } = response
+  const answer = decode(await response.text())
+  // A gateway says so with a page of its own; the endpoint itself never closes the app.
+  if (!answer && status === 503) store.set(systemStatusAtom, { status: 'maintenance' })
+  if (!answer && status === 426) store.set(systemStatusAtom, { status: 'forceUpdate' })
+  if (!isSuccess(status)) throw errorForStatus(status, statusText)
+  if (!answer) throw noJson()
+  return answer
+}
+
+function decode(text: string): Answer | undefined {
+  try {
+    const json: unknown = JSON.parse(text)
+    return typeof json === 'object' && json !== null ? json : undefined
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,130 @@
+import { perApp, type App } from '../core/app'
+import { storedCountryCode } from '../core/country'
+import { deviceId } from './deviceId'
+
+export type HeaderList = readonly (readonly [name: string, value: string])[]
+
+type RequestHeader =
+  | 'X-Dorv-Request-Id'
+  | 'Authorization'
+  | 'Adid'
+  | 'Google-Ad-Id'
+  | 'Accept-Language'
+
+/** What all requests of one client share from the moment at which it was made. */
+export interface Client {
+  readonly defaults: HeaderList
+  /** The headers that are made anew for each request, in the order in which they are sent. */
+  readonly perRequest: readonly RequestHeader[]
+  readonly attributes: Readonly<Record<'DeviceID' | 'VersionCode' | 'Timezone', string>>
+}
+
+/** The client of all REST calls. `restClient.renew(app)` makes the next call read the phone anew. */
+export const restClient = clientMaker(async (app) => {
+  const common = await readCommon(app)
+  return {
+    defaults: [
+      contentType,
+      ['Device-ID', common.deviceId],
+      ['Version-Code', common.versionCode],
+      ['Time-Zone', common.timeZone],
+      ['X-Device-Time', common.deviceTime],
+    ],
+    perRequest: ['X-Dorv-Request-Id', 'Authorization', 'Adid', 'Google-Ad-Id', 'Accept-Language'],
+    attributes: common.attributes,
+  }
+})
+
+export const graphQLClient = clientMaker(async (app) => {
+  const common = await readCommon(app)
+  const [adid, googleAdId] = await Promise.all([readAdid(app), readGoogleAdId(app)])
+  return {
+    defaults: [
+      contentType,
+      ['Device-ID', common.deviceId],
+      ['Version-Code', common.versionCode],
+      ['Adid', adid],
+      ['Time-Zone', common.timeZone],
+      ['X-Device-Time', common.deviceTime],
+      ['Google-Ad-Id', googleAdId],
+    ],
+    perRequest: ['Authorization', 'X-Dorv-Request-Id', 'Accept-Language'],
+    attributes: common.attributes,
+  }
+})
+
+const contentType = ['Content-Type', 'application/json'] as const
+
+/** A client that could not be made is made again for the next call. */
+function clientMaker(make: (app: App) => Promise<Client>) {
+  const client = perApp((app): Promise<Client> =>
+    make(app).catch((error: unknown) => {
+      client.renew(app)
+      throw error
+    }),
+  )
+  return client
+}
+
+async function readCommon(app: App) {
+  const { device } = app.platform
+  const [id, { version, buildNumber }, timeZone] = await Promise.all([
+    deviceId(app),
+    device.packageInfo(),
+    device.timeZone(),
+  ])
+  const versionCode = `${version}+${buildNumber}`
+  return {
+    deviceId: id,
+    versionCode,
+    timeZone,
+    deviceTime: app.clock.now().toISOString(),
+    attributes: { DeviceID: id, VersionCode: versionCode, Timezone: timeZone },
+  }
+}
+
+const readAdid = async (app: App) => (await app.platform.attribution.deviceId()) ?? ''
+const readGoogleAdId = (app: App) => app.platform.device.advertisingId()
+
+export interface RequestHeaders {
+  readonly list: HeaderList
+  readonly countryCode: string
+  readonly language: string
+}
+
+/**
+ * The headers of one request to the back end: the client's, then the call's own, then those of the
+ * moment. One that is set again keeps its place and takes the new value.
+ */
+export async function requestHeaders(
+  app: App,
+  { defaults, perRequest }: Client,
+  requestId: string,
+  own: HeaderList,
+): Promise<RequestHeaders> {
+  const readsAdIds = perRequest.includes('Adid')
+  const [token, adid, googleAdId, countryCode = ''] = await Promise.all([
+    app.platform.authentication.idToken(),
+    readsAdIds ? readAdid(app) : '',
+    readsAdIds ? readGoogleAdId(app) : '',
+    storedCountryCode(app),
+  ])
+  const language = acceptLanguage(app, countryCode)
+  const values: Record<RequestHeader, string> = {
+    'X-Dorv-Request-Id': requestId,
+    Authorization: `Bearer ${token ?? ''}`,
+    Adid: adid,
+    'Google-Ad-Id': googleAdId,
+    'Accept-Language': language,
+  }
+  const headers = new Map([...defaults, ...own])
+  for (const name of perRequest) headers.set(name, values[name])
+  return { list: [...headers], countryCode, language }
+}
+
+const languages: Record<string, string> = { KR: 'ko', US: 'en', JP: 'ja', TW: 'zh' }
+
+function acceptLanguage(app: App, countryCode: string): string {
+  if (!countryCode) return app.platform.device.languages()[0] ?? 'ja'
+  return `${languages[countryCode] ?? 'ja'}-${countryCode}`
+}

@@ -1,0 +1,101 @@
+import { atom } from 'jotai'
+
+import type { App } from '../core/app'
+import type { HttpRequest, HttpResponse } from '../platform/http'
+import type { HeaderList } from './headers'
+import { hide, redact } from './redact'
+
+/** One finished or failed request, for the tools of testers. Secrets are masked. */
+export interface NetworkCall {
+  readonly requestedAt: Date
+  readonly method: string
+  readonly url: string
+  readonly requestHeaders: HeaderList
+  /** Decoded JSON. */
+  readonly requestBody?: unknown
+  /** Undefined when no answer came. */
+  readonly status?: number
+  readonly responseHeaders?: HeaderList
+  /** Decoded JSON, once somebody has read it. */
+  readonly responseBody?: unknown
+  readonly error?: string
+  readonly milliseconds: number
+}
+
+const KEPT_CALLS = 200
+const LONGEST_BODY = 100_000
+
+const callsAtom = atom<readonly NetworkCall[]>([])
+
+/** The latest requests, oldest first; always empty in production. */
+export const networkCallsAtom = atom((get) => get(callsAtom))
+
+export function clearNetworkCalls(app: App): void {
+  app.store.set(callsAtom, [])
+}
+
+/** How a request shows in the logs. */
+export interface Shown {
+  readonly url: string
+  readonly body?: unknown
+  /** GraphQL operations write lines of their own. */
+  readonly silent?: boolean
+}
+
+/** Every request of the app leaves through here. */
+export async function send(app: App, request: HttpRequest, shown: Shown): Promise<HttpResponse> {
+  const { http } = app.platform
+  if (!app.environment.debugToolsEnabled) return http.send(request)
+
+  const requestedAt = app.clock.now()
+  const what = `${request.method} ${shown.url}`
+  const line = (kind: string, message: string) => {
+    if (!shown.silent) app.logger.logRecord({ level: 'debug', kind, message })
+  }
+  const finish = (rest: Partial<NetworkCall>): NetworkCall => ({
+    requestedAt,
+    method: request.method,
+    url: shown.url,
+    requestHeaders: maskHeaders(request.headers),
+    requestBody: redact(shown.body),
+    milliseconds: app.clock.now().getTime() - requestedAt.getTime(),
+    ...rest,
+  })
+  const add = (call: NetworkCall) =>
+    app.store.set(callsAtom, (calls) => [...calls, call].slice(-KEPT_CALLS))
+
+  line('http-request', what)
+  try {
+    const response = await http.send(request)
+    const { status, headers } = response
+    const call = finish({ status, responseHeaders: maskHeaders(headers) })
+    add(call)
+    line('http-response', `${what} ${status} (${call.milliseconds} ms)`)
+    return {
+      ...response,
+      async text() {
+        const text = await response.text()
+        const complete = { ...call, responseBody: readBody(text) }
+        app.store.set(callsAtom, (calls) => calls.map((one) => (one === call ? complete : one)))
+        return text
+      },
+    }
+  } catch (error) {
+    add(finish({ error: String(error) }))
+    line('http-error', `${what} ${String(error)}`)
+    throw error
+  }
+}
+
+function maskHeaders(headers: HeaderList): HeaderList {
+  return headers.map(([name, value]) => [name, hide(name, value)])
+}
+
+function readBody(text: string): unknown {
+  if (text.length > LONGEST_BODY) return `${text.length} characters`
+  try {
+    return redact(JSON.parse(text))
+  } catch {
+    return undefined
+  }
+}

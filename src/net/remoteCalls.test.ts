@@ -1,0 +1,249 @@
+import { afterEach, describe, expect, test, vi } from 'vitest'
+
+import { createTestApp, type TestApp } from '../../testing/testApp'
+import { settle } from '../../testing/testClock'
+import type { App } from '../core/app'
+import { AppError, type AppErrorKind } from '../core/appError'
+import { systemStatusAtom, type SystemStatusInfo } from '../core/systemStatus'
+import { enumeration, int, list, optional, record, text } from '../models/record'
+import { dataSource } from './dataSource'
+import { graphql } from './graphql'
+import { restClient } from './headers'
+import { networkCallsAtom } from './networkLog'
+import { rest } from './rest'
+import { UserRemoteDataSource } from './sources/user'
+
+const Answer = record('Answer', { count: int })
+
+const Probe = dataSource('Probe', {
+  read: rest({ method: 'GET', path: '/v1/probe', answer: Answer }),
+  readIfAny: rest({ method: 'GET', path: '/v1/probe', answer: optional(Answer) }),
+  spend: rest({ method: 'POST', path: '/v1/probe' }),
+  look: rest({
+    method: 'GET',
+    path: '/v1/users/{providerName}/{providerSub}',
+    query: { variant: text, cursor: optional(int), perPage: 20 },
+    headers: { 'Time-Zone': 'Asia/Tokyo' },
+  }),
+  ask: graphql({
+    document: 'query Ask($ids: [ID!]!) { mood(ids: $ids) }',
+    variables: { ids: list(text) },
+    answer: record({ mood: enumeration('Mood', ['GOOD', 'BAD'], '$unknown') }),
+    result: ({ mood }) => mood,
+  }),
+})
+
+type Failure = Parameters<TestApp['service']['controls']['fail']>[0]
+
+const failureOf = (call: Promise<unknown>) =>
+  call.then(
+    () => {
+      throw new Error('The call succeeded')
+    },
+    (error: unknown) => error as AppError,
+  )
+
+/** An App whose requests are kept, over a back end that answers every probe in one way. */
+function probing(answer: Failure['answer'], options: Parameters<typeof createTestApp>[0] = {}) {
+  const made = createTestApp(options)
+  made.service.controls.fail({ at: '/v1/probe', answer })
+  made.service.controls.fail({ at: 'Ask', answer })
+  const requests = vi.spyOn(made.app.platform.http, 'send')
+  return { ...made, requests }
+}
+
+afterEach(() => vi.useRealTimers())
+
+const active: SystemStatusInfo = { status: 'active' }
+const closed = { title: 'Back soon', message: 'At noon' }
+const page = '<h1>Not now</h1>'
+const graphQLErrors = (...codes: (string | undefined)[]) => ({
+  status: 200,
+  body: { data: null, errors: codes.map((code) => ({ message: 'no', extensions: { code } })) },
+})
+
+describe('every failure is one kind of AppError', () => {
+  const askRest = (app: App) => Probe.read(app)
+  const askGraphQL = (app: App) => Probe.ask(app, { ids: [] })
+
+  test.each<[AppErrorKind, (app: App) => Promise<unknown>, Failure['answer'], SystemStatusInfo?]>([
+    ['Unauthorized', askRest, { status: 401 }],
+    ['ClientError', askRest, { status: 404 }],
+    ['ServerError', askRest, { status: 502 }],
+    ['ForceUpdate', askRest, { status: 426 }, { status: 'forceUpdate' }],
+    ['Maintenance', askRest, { status: 503, body: closed }, { status: 'maintenance', ...closed }],
+    ['Maintenance', askRest, { status: 503, body: page }, { status: 'maintenance' }],
+    ['ParseError', askRest, 'brokenJson'],
+    ['ParseError', askRest, { status: 200, body: { count: 'many' } }],
+    ['ParseError', askRest, { status: 200, body: '' }],
+    ['NoConnection', askRest, 'cut'],
+    ['Timeout', askRest, 'hang'],
+    ['Unauthorized', askGraphQL, graphQLErrors('BAD_USER_INPUT', 'UNAUTHENTICATED')],
+    ['ClientError', askGraphQL, graphQLErrors(' bad_user_input ')],
+    ['Unexpected', askGraphQL, graphQLErrors('UNAUTHENTICATED', undefined)],
+    ['Unexpected', askGraphQL, graphQLErrors('OUT_OF_STOCK')],
+    ['ServerError', askGraphQL, { status: 500, body: page }],
+    ['ForceUpdate', askGraphQL, { status: 426, body: page }, { status: 'forceUpdate' }],
+    ['Maintenance', askGraphQL, { status: 503, body: page }, { status: 'maintenance' }],
+    ['Maintenance', askGraphQL, { status: 503, body: closed }],
+    ['ParseError', askGraphQL, 'brokenJson'],
+    ['ParseError', askGraphQL, { status: 200, body: { data: { mood: 3 } } }],
+    ['ParseError', askGraphQL, { status: 200, body: { data: null } }],
+    ['NoConnection', askGraphQL, 'cut'],
+    ['Timeout', askGraphQL, 'hang'],
+  ])('%s', async (kind, call, answer, status = active) => {
+    if (answer === 'hang') vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    const { app } = probing(answer)
+    const failure = failureOf(call(app))
+    await settle()
+    if (answer === 'hang') vi.advanceTimersByTime(30_000)
+    const error = await failure
+    expect(error).toBeInstanceOf(AppError)
+    expect(error.kind).toBe(kind)
+    expect(error.debugInfo).toBe(call === askRest ? 'Probe.read' : 'Probe.ask')
+    expect(app.store.get(systemStatusAtom)).toEqual(status)
+  })
+
+  test('a token that cannot be had ends the call, also when it never comes', async () => {
+    const { app, clock } = createTestApp()
+    const idToken = vi.spyOn(app.platform.authentication, 'idToken')
+    idToken.mockRejectedValueOnce(new Error('locked'))
+    expect((await failureOf(Probe.read(app))).kind).toBe('Unexpected')
+    idToken.mockReturnValueOnce(new Promise(() => {}))
+    const failure = failureOf(Probe.read(app))
+    await clock.advance(30_000)
+    expect((await failure).kind).toBe('Timeout')
+  })
+})
+
+test('only failures that need a look are reported, with what is known of them', async () => {
+  const { app, service } = probing({ status: 502 })
+  const { requestId } = await failureOf(Probe.read(app))
+  service.controls.reset()
+  service.controls.fail({ at: '/v1/probe', answer: 'cut' })
+  await failureOf(Probe.read(app))
+  const reports = app.platform.journal.entries('crashReports')
+  expect(reports.map(({ data }) => data)).toMatchObject([
+    {
+      reason: 'ServerError',
+      information: ['statusCode=502', `requestId=${requestId}`, 'debugInfo=Probe.read'],
+      fatal: false,
+    },
+  ])
+})
+
+test('an answer is read only as far as the call needs it', async () => {
+  const { app, service } = probing({ status: 200, body: '' })
+  expect(await Probe.readIfAny(app)).toBeUndefined()
+  service.controls.reset()
+  service.controls.fail({ at: '/v1/probe', answer: 'brokenJson' })
+  await Probe.spend(app)
+  service.controls.fail({ at: 'Ask', answer: { status: 200, body: { data: { mood: 'NEW' } } } })
+  expect(await Probe.ask(app, { ids: ['a'] })).toBe('$unknown')
+})
+
+describe('headers', () => {
+  const common = {
+    'Content-Type': 'application/json',
+    'Device-ID': 'phone-1',
+    'Version-Code': '1.0.0+1',
+    'Time-Zone': 'Europe/Paris',
+    'X-Device-Time': '2026-06-01T03:00:00.000Z',
+    Adid: 'ad-1',
+    'Google-Ad-Id': 'google-1',
+    Authorization: 'Bearer token-1',
+    'Accept-Language': 'ko-KR',
+    'X-Dorv-Request-Id': expect.stringMatching(
+      /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-/,
+    ),
+  }
+
+  async function phone() {
+    const made = probing({ status: 200, body: { data: { mood: 'GOOD' } } })
+    const { app } = made
+    const { device, authentication, attribution } = app.platform
+    vi.spyOn(device, 'deviceId').mockResolvedValue('phone-1')
+    vi.spyOn(device, 'timeZone').mockResolvedValue('Europe/Paris')
+    vi.spyOn(device, 'advertisingId').mockResolvedValue('google-1')
+    vi.spyOn(attribution, 'deviceId').mockResolvedValue('ad-1')
+    vi.spyOn(authentication, 'idToken').mockResolvedValue('token-1')
+    await (await app.preferences()).set('countryCode', 'KR')
+    return made
+  }
+
+  test('of a REST call: its own replace common ones, and ids stay in their segment', async () => {
+    const { app, requests, clock } = await phone()
+    await failureOf(
+      Probe.look(app, { providerName: 'google.com', providerSub: 'a/../b?', variant: 'A&B' }),
+    )
+    const { url, headers } = requests.mock.calls[0]![0]
+    expect(url).toMatch(/\/api\/v1\/users\/google\.com\/a%2F\.\.%2Fb%3F\?variant=A%26B&perPage=20$/)
+    expect(Object.fromEntries(headers)).toEqual({ ...common, 'Time-Zone': 'Asia/Tokyo' })
+    expect(headers.map(([name]) => name)).toEqual([
+      'Content-Type',
+      'Device-ID',
+      'Version-Code',
+      'Time-Zone',
+      'X-Device-Time',
+      'X-Dorv-Request-Id',
+      'Authorization',
+      'Adid',
+      'Google-Ad-Id',
+      'Accept-Language',
+    ])
+
+    await clock.advance(1000)
+    await Probe.spend(app)
+    restClient.renew(app)
+    await Probe.spend(app)
+    const times = requests.mock.calls.map(
+      ([request]) => Object.fromEntries(request.headers)['X-Device-Time'],
+    )
+    expect(times.map((time) => time!.slice(17, 19))).toEqual(['00', '00', '01'])
+  })
+
+  test('of a GraphQL operation', async () => {
+    const { app, requests } = await phone()
+    await Probe.ask(app, { ids: ['a'] })
+    const { headers, body } = requests.mock.calls[0]![0]
+    expect(Object.fromEntries(headers)).toEqual(common)
+    expect(JSON.parse(body!)).toMatchObject({ operationName: 'Ask', variables: { ids: ['a'] } })
+  })
+
+  test.each(['.', '..'])('an id "%s" would change the path and is refused', async (providerSub) => {
+    const { app, requests } = await phone()
+    await failureOf(Probe.look(app, { providerName: 'google.com', providerSub, variant: 'A' }))
+    expect(requests).not.toHaveBeenCalled()
+  })
+})
+
+test('tokens and identity data stay out of the logs, and production keeps no requests', async () => {
+  const { app, logged } = createTestApp()
+  await app.platform.authentication.signInAnonymously()
+  const token = await app.platform.authentication.idToken()
+  await failureOf(
+    Probe.look(app, { providerName: 'google.com', providerSub: 'secret-sub', variant: 'A' }),
+  )
+  const seen = JSON.stringify([
+    logged,
+    app.store.get(networkCallsAtom),
+    app.platform.journal.entries(),
+  ])
+  expect(seen).toContain('/v1/users/google.com/*****')
+  expect(seen).not.toContain(token)
+  expect(seen).not.toContain('secret-sub')
+
+  const { app: released } = createTestApp({ environment: 'prod' })
+  await UserRemoteDataSource.getCountryViaIp(released)
+  expect(released.store.get(networkCallsAtom)).toEqual([])
+})
+
+test('the viewer and their country', async () => {
+  const { app, service } = createTestApp({ country: 'KR' })
+  expect(await UserRemoteDataSource.getCountryViaIp(app)).toBe('KR')
+  service.controls.country = ''
+  expect((await failureOf(UserRemoteDataSource.getCountryViaIp(app))).kind).toBe('ParseError')
+  expect(await UserRemoteDataSource.isLoggedIn(app)).toBe(false)
+  service.controls.fail({ at: '/v1/users/firebaseUserId', answer: 'cut' })
+  expect((await failureOf(UserRemoteDataSource.isLoggedIn(app))).kind).toBe('NoConnection')
+})
