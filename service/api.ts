@@ -1,0 +1,83 @@
+import { type Context, Hono } from 'hono'
+
+import { ReadError, readRecord } from '../src/models/record'
+import type { Language } from './catalogue/types'
+import type { Answer, Backend, Call, Caller, Domain, Method } from './domain'
+import { createGraphQL } from './graphql'
+import type { Identities } from './identity'
+import { badInput, notFound, Refusal } from './refusal'
+
+/** The REST paths and the GraphQL schema of all domains. */
+export function apiRoutes(
+  domains: readonly Domain[],
+  backend: Backend,
+  identities: Identities,
+): Hono {
+  const api = new Hono()
+  const answerGraphQL = createGraphQL(domains)
+  api.post('/v1/graphql', async (c) =>
+    c.json(await answerGraphQL(await readJson(c), callOf(c, backend, identities))),
+  )
+
+  const routes = domains.flatMap(({ rest = {} }) => Object.entries(rest))
+  const parameters = (route: string) => route.split('/:').length
+  routes.sort(([a], [b]) => parameters(a) - parameters(b))
+  for (const [route, handler] of routes) {
+    const [method, path] = route.split(' ') as [Method, string]
+    // The router serves HEAD by the handler of GET and drops the body.
+    api.on(method === 'HEAD' ? 'GET' : method, path, async (c) =>
+      toResponse(await handler(callOf(c, backend, identities))),
+    )
+  }
+  return api
+}
+
+function toResponse(answer: Answer): Response {
+  if (answer instanceof Response) return answer
+  return answer ? Response.json(answer) : new Response(null, { status: 204 })
+}
+
+function callOf(c: Context, { accounts }: Backend, identities: Identities): Call {
+  const { origin } = new URL(c.req.url)
+  const caller: Caller = {
+    identity() {
+      const identity = identities.of(c.req.raw)
+      if (!identity) throw new Refusal(401, 'UNAUTHENTICATED', 'Sign in first.')
+      return identity
+    },
+    viewer() {
+      const account = accounts.of(caller.identity())
+      if (!account) throw notFound('account')
+      return account
+    },
+    language: languageOf(c.req.header('accept-language')),
+    media: (path) => `${origin}/media/${path}`,
+  }
+  return {
+    ...caller,
+    request: c.req.raw,
+    param: (name) => c.req.param(name) ?? '',
+    query: (name) => c.req.query(name),
+    async body(as) {
+      const json = await readJson(c)
+      try {
+        return readRecord(as, json)
+      } catch (error) {
+        throw error instanceof ReadError ? badInput(error.message) : error
+      }
+    },
+  }
+}
+
+async function readJson(c: Context): Promise<unknown> {
+  try {
+    return await c.req.json()
+  } catch {
+    throw badInput('The body is no JSON.')
+  }
+}
+
+function languageOf(header = ''): Language {
+  const tag = header.slice(0, 2)
+  return tag === 'zh' ? 'zh-Hant' : tag === 'en' || tag === 'ko' ? tag : 'ja'
+}

@@ -1,0 +1,144 @@
+import {
+  ResponseTabsGetResponseBody,
+  ResponseTopicBannersGetResponseBody,
+  ResponseTopicImagesGetResponseBody,
+  ResponseTopicsGetResponseBody,
+  ResponseTopicVideosGetResponseBody,
+} from '../../../src/models/api/home'
+import { banners } from '../../catalogue/banners'
+import { clips } from '../../catalogue/clips'
+import type { Season } from '../../catalogue/types'
+import { answer, type Call, type Domain } from '../../domain'
+import { inLanguage, seasonsById, worksById } from '../../library'
+import { notFound } from '../../refusal'
+import { listPatterns, tabs, type Topic } from './tabs'
+
+const topics = new Map(tabs.flatMap((tab) => tab.topics.map((topic) => [topic.id, topic])))
+const updatedAt = '2026-10-01T00:00:00Z'
+
+/** The tabs of the home, and what the topics on them show. */
+export const home = (): Domain => ({
+  rest: {
+    'GET /v1/tabs': ({ language, query }) => {
+      const supported = query('supportedTabTypes')?.split(',') ?? ['topics']
+      return answer(ResponseTabsGetResponseBody, {
+        tabs: tabs
+          .filter(({ type }) => supported.includes(type))
+          .map(({ id, name, type }, displayOrder) => ({
+            displayOrder,
+            id,
+            name: inLanguage(name, language),
+            tabType: type,
+          })),
+      })
+    },
+
+    'GET /v1/tabs/:id/topics'({ param, query, language, media }) {
+      const tab = tabs.find(({ id }) => id === param('id'))
+      if (!tab) throw notFound('tab')
+      const variant: Topic['variant'] = query('variant') === 'B' ? 'B' : 'A'
+      return answer(ResponseTopicsGetResponseBody, {
+        topics: tab.topics
+          .filter((topic) => (topic.variant ?? variant) === variant)
+          .map(({ id, title, type, content, background, showsRanking }, displayOrder) => ({
+            backgroundImageUrl: background && media(background),
+            displayOrder,
+            id,
+            isShowBackgroundImage: background !== undefined,
+            isShowRanking: showsRanking ?? false,
+            isShowTopicName: title !== undefined,
+            listPatternID: listPatterns[content],
+            name: title && inLanguage(title, language),
+            type,
+            updatedAt,
+            variant,
+          })),
+      })
+    },
+
+    'GET /v1/topics/:topicId/banners/list-up': ({ param, media }) =>
+      answer(ResponseTopicBannersGetResponseBody, {
+        topicBanners: banners.map(({ id, image, target }, displayOrder) => ({
+          displayOrder,
+          id,
+          imageUrl: media(image),
+          inputCategory: { news: 1, url: 2, season: 3 }[target.kind],
+          newsID: target.kind === 'news' ? target.newsId : undefined,
+          seasonID: target.kind === 'season' ? target.seasonId : undefined,
+          topicID: param('topicId'),
+          updatedAt,
+          url: target.kind === 'url' ? target.url : undefined,
+          workID: target.kind === 'season' ? target.workId : undefined,
+        })),
+      }),
+
+    'GET /v1/topics/:topicId/images/list-up': (call) => {
+      const topic = topicOf(call)
+      return answer(ResponseTopicImagesGetResponseBody, {
+        topicImages: (topic.images ?? []).map(({ image, url }, index) => ({
+          id: `${topic.id}-${index + 1}`,
+          imageUrl: call.media(image),
+          topicID: topic.id,
+          updatedAt,
+          url,
+        })),
+      })
+    },
+
+    'GET /v1/topics/:topicId/videos/list-up': (call) => {
+      const topic = topicOf(call)
+      const { language, media } = call
+      return answer(ResponseTopicVideosGetResponseBody, {
+        topicVideos: seasonsOf(topic).map((season) => {
+          const clip = clips[season.episodes[0]!.clip as keyof typeof clips]
+          return {
+            id: `${topic.id}-${season.id}`,
+            seasonEpisodeCount: season.episodes.length,
+            seasonEpisodeFreeCount: season.episodes.filter(({ access }) => access === 'free')
+              .length,
+            seasonID: season.id,
+            seasonName: inLanguage(season.name, language),
+            thumbnailUrl: media(clip.stills[0]!),
+            topicID: topic.id,
+            videoUrl: media(clip.hls),
+            workID: season.workId,
+            workName: inLanguage(worksById.get(season.workId)!.name, language),
+          }
+        }),
+      })
+    },
+  },
+
+  schema: /* GraphQL */ `
+    input TopicSeasonsInput {
+      topicId: ID!
+    }
+    input TopicWorksInput {
+      topicId: ID!
+    }
+    extend type Query {
+      topicSeasons(input: TopicSeasonsInput!): [Season!]!
+      topicWorks(input: TopicWorksInput!): [Work!]!
+    }
+  `,
+  resolvers: {
+    Query: {
+      topicSeasons: (_: unknown, { input }: { input: { topicId: string } }) =>
+        seasonsOf(find(input.topicId)),
+      topicWorks: (_: unknown, { input }: { input: { topicId: string } }) => [
+        ...new Set(seasonsOf(find(input.topicId)).map(({ workId }) => worksById.get(workId)!)),
+      ],
+    },
+  },
+})
+
+const topicOf = ({ param }: Call) => find(param('topicId'))
+
+function find(id: string): Topic {
+  const topic = topics.get(id)
+  if (!topic) throw notFound('topic')
+  return topic
+}
+
+const seasonsOf = ({ seasonIds = [] }: Topic): Season[] =>
+  seasonIds.flatMap((id) => seasonsById.get(id) ?? [])

@@ -1,0 +1,71 @@
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  GraphQLError,
+  type GraphQLFieldResolver,
+  type GraphQLObjectType,
+  parse,
+  specifiedRules,
+  validate,
+} from 'graphql'
+
+import type { Caller, Domain } from './domain'
+import { badInput, Refusal } from './refusal'
+
+const keptDocuments = 200
+
+/** Answers the operations of all domains over one schema. */
+export function createGraphQL(domains: readonly Domain[]) {
+  const schema = buildSchema(
+    ['type Query', 'type Mutation', ...domains.map((domain) => domain.schema ?? '')].join('\n'),
+  )
+  for (const { resolvers = {} } of domains)
+    for (const [type, fields] of Object.entries(resolvers))
+      for (const [field, resolve] of Object.entries(fields))
+        (schema.getType(type) as GraphQLObjectType).getFields()[field]!.resolve =
+          resolve as unknown as GraphQLFieldResolver<unknown, Caller>
+  const documents = new Map<string, DocumentNode>()
+
+  /** A document is read and checked once: a client sends the same ones over and over. */
+  function documentOf(text: string): DocumentNode | readonly GraphQLError[] {
+    const known = documents.get(text)
+    if (known) return known
+    let document
+    try {
+      document = parse(text)
+    } catch (error) {
+      return [error as GraphQLError]
+    }
+    const errors = validate(schema, document, specifiedRules)
+    if (errors.length > 0) return errors
+    if (documents.size >= keptDocuments) documents.clear()
+    documents.set(text, document)
+    return document
+  }
+
+  return async function answer(body: unknown, caller: Caller): Promise<object> {
+    const { query, variables, operationName } = (body ?? {}) as Record<string, unknown>
+    if (typeof query !== 'string') throw badInput('a query is needed')
+    const document = documentOf(query)
+    if (!('kind' in document)) return { errors: document.map((error) => toJson(error)) }
+    const { data, errors } = await execute({
+      schema,
+      document,
+      contextValue: caller,
+      variableValues: variables as Record<string, unknown> | undefined,
+      operationName: operationName as string | undefined,
+    })
+    return errors ? { data, errors: errors.map((error) => toJson(error)) } : { data }
+  }
+}
+
+function toJson(error: GraphQLError) {
+  const { originalError } = error
+  if (originalError instanceof Refusal)
+    return { ...error.toJSON(), extensions: { code: originalError.code } }
+  // An error of the caller has no cause; one that a resolver threw is a fault of the service.
+  if (originalError) console.error(originalError)
+  const code = originalError ? 'INTERNAL_SERVER_ERROR' : 'BAD_USER_INPUT'
+  return { ...error.toJSON(), extensions: { code } }
+}

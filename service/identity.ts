@@ -1,0 +1,90 @@
+import { createHash, randomBytes, randomUUID } from 'node:crypto'
+
+import { Hono } from 'hono'
+
+import { badInput, Refusal } from './refusal'
+import type { State } from './state'
+
+/** Somebody who signed in: on a phone without a name, or by an outside account. */
+export interface Identity {
+  readonly id: string
+  readonly email?: string
+}
+
+export interface Identities {
+  readonly routes: Hono
+  /** Whose token a request carries; undefined without a token that is valid now. */
+  of(request: Request): Identity | undefined
+}
+
+interface Part {
+  emails: Record<string, string>
+  /** Tokens stand here as hashes: the file lets nobody in. */
+  refreshTokens: Record<string, string>
+  idTokens: Record<string, { userId: string; expiresAt: number }>
+}
+
+const idTokenLifeMs = 60 * 60 * 1000
+
+/** Plays the sign-in service: whoever asks gets an identity, but only its tokens prove it. */
+export function createIdentities(state: State, now: () => Date): Identities {
+  const part = state.part<Part>('identity', () => ({
+    emails: {},
+    refreshTokens: {},
+    idTokens: {},
+  }))
+
+  function signIn(userId: string, email?: string) {
+    const refreshToken = newToken()
+    part.refreshTokens[hash(refreshToken)] = userId
+    return { userId, refreshToken, email }
+  }
+
+  const routes = new Hono()
+    .post('/anonymous', (c) => c.json(signIn(randomUUID())))
+    .post('/google', async (c) => {
+      const { email } = await readTexts(c.req.raw)
+      if (!email?.includes('@')) throw badInput('email is needed')
+      const known = Object.entries(part.emails).find(([, other]) => other === email)
+      const userId = known?.[0] ?? randomUUID()
+      part.emails[userId] = email
+      return c.json(signIn(userId, email))
+    })
+    .post('/token', async (c) => {
+      const { refreshToken = '' } = await readTexts(c.req.raw)
+      const userId = entry(part.refreshTokens, hash(refreshToken))
+      if (!userId) throw new Refusal(401, 'UNAUTHENTICATED', 'This refresh token is not valid.')
+      const time = now().getTime()
+      for (const [key, { expiresAt }] of Object.entries(part.idTokens))
+        if (expiresAt <= time) delete part.idTokens[key]
+      const idToken = newToken()
+      const expiresAt = time + idTokenLifeMs
+      part.idTokens[hash(idToken)] = { userId, expiresAt }
+      return c.json({ idToken, expiresAt })
+    })
+
+  return {
+    routes,
+    of(request) {
+      const [, token] = /^Bearer (\S+)$/.exec(request.headers.get('authorization') ?? '') ?? []
+      const found = token && entry(part.idTokens, hash(token))
+      if (!found || found.expiresAt <= now().getTime()) return undefined
+      return { id: found.userId, email: part.emails[found.userId] }
+    },
+  }
+}
+
+const newToken = () => randomBytes(32).toString('base64url')
+const hash = (token: string) => createHash('sha256').update(token).digest('base64url')
+
+function entry<T>(entries: Record<string, T>, key: string): T | undefined {
+  return Object.hasOwn(entries, key) ? entries[key] : undefined
+}
+
+async function readTexts(request: Request): Promise<Record<string, string | undefined>> {
+  const body: unknown = await request.json().catch(() => undefined)
+  if (typeof body !== 'object' || body === null) throw badInput('a JSON object is needed')
+  return Object.fromEntries(
+    Object.entries(body).filter(([, value]) => typeof value === 'string'),
+  ) as Record<string, string>
+}

@@ -1,0 +1,58 @@
+/*
+ * Serves the back end and the built client. PORT says where, 4300 or the next free one by default.
+ * Only this machine reaches it. With --network (or HOST=0.0.0.0) every device in the same network
+ * does: npm start -- --network
+ * DORV_COUNTRY is where it sees its viewers, such as KR; JP by default.
+ * What viewers did is kept in .state; delete that folder to begin anew.
+ */
+import { createServer } from 'node:net'
+import { networkInterfaces } from 'node:os'
+
+import { serve } from '@hono/node-server'
+
+import { createService } from './service'
+
+const host = process.argv.includes('--network') ? '0.0.0.0' : process.env.HOST || '127.0.0.1'
+const port = await freePort(Number(process.env.PORT) || 4300)
+// Browsers keep what they know by port as well, and two servers must not share a file.
+const stateFile = `.state/service${port === 4300 ? '' : `-${port}`}.json`
+const country = process.env.DORV_COUNTRY
+const service = createService({ stateFile, clientFolder: 'dist/local', country })
+
+const server = serve({ fetch: service.fetch, hostname: host, port }, () => {
+  const isOpen = host === '0.0.0.0' || host === '::'
+  console.log(`DORV is at http://${isOpen || host === '127.0.0.1' ? 'localhost' : host}:${port}`)
+  const address = isOpen && localNetworkAddress()
+  if (address) console.log(`On a phone in the same network: http://${address}:${port}`)
+})
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const)
+  process.once(signal, () => {
+    service.close()
+    server.close()
+    process.exit(0)
+  })
+
+/** The first port from this one on that nobody uses. */
+async function freePort(first: number): Promise<number> {
+  for (let candidate = first; candidate < first + 100; candidate++)
+    if (await isFree(candidate)) return candidate
+  throw new Error(`No free port from ${first} on.`)
+}
+
+function isFree(candidate: number): Promise<boolean> {
+  return new Promise((resolve, reject) => {
+    const probe = createServer()
+    probe.once('error', (error: NodeJS.ErrnoException) => {
+      if (error.code === 'EADDRINUSE') resolve(false)
+      else reject(error)
+    })
+    probe.listen(candidate, host, () => probe.close(() => resolve(true)))
+  })
+}
+
+function localNetworkAddress(): string | undefined {
+  return Object.values(networkInterfaces())
+    .flat()
+    .find((address) => address?.family === 'IPv4' && !address.internal)?.address
+}

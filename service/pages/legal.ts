@@ -1,0 +1,32 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+
+import { Hono } from 'hono'
+
+import type { Language } from '../catalogue/types'
+import { toHtml } from './markdown'
+import { page } from './page'
+
+/** The legal pages stand once for each region, and once for the rest of the world. */
+const languages: Record<string, Language> = {
+  '/rules': 'ja',
+  '/ko/rules': 'ko',
+  '/en/rules': 'en',
+  '/zh/rules': 'zh-Hant',
+  '/xx/rules': 'en',
+}
+
+const documents = ['service-terms', 'privacy-policy'] as const
+
+export function legalPages(): Hono {
+  const app = new Hono()
+  for (const [prefix, language] of Object.entries(languages))
+    for (const name of documents)
+      app.get(`${prefix}/${name}`, (c) => c.html(documentPage(name, language)))
+  return app
+}
+
+function documentPage(name: (typeof documents)[number], language: Language): string {
+  const text = readFileSync(join(import.meta.dirname, 'legal', `${name}.${language}.md`), 'utf8')
+  return page(language, /^# (.+)$/m.exec(text)![1]!, toHtml(text))
+}

@@ -1,0 +1,131 @@
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+
+import { createService, isServicePath } from './service'
+import { createTestViewer } from './testing'
+
+let folder: string
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'dorv-'))
+})
+afterEach(() => {
+  rmSync(folder, { recursive: true })
+  vi.restoreAllMocks()
+})
+
+const episodePath = '/v1/viewing-episode-histories/rainy-husband-1-e2'
+const restartPoints = '/v1/users/episode-restart-points'
+const watched = (restartPoint: number) => ({
+  items: [
+    expect.objectContaining({ episode_id: 'rainy-husband-1-e2', restart_point: restartPoint }),
+  ],
+})
+
+describe('accounts', () => {
+  test('a viewer needs a token that is valid now, and an account', async () => {
+    let time = Date.parse('2026-10-01T00:00:00Z')
+    const service = createService({ now: () => new Date(time) })
+    const viewer = await createTestViewer(service)
+    const ask = async (authorization: string) =>
+      (
+        await service.fetch(
+          new Request('http://localhost/api/v1/users', { headers: { authorization } }),
+        )
+      ).status
+
+    expect((await viewer.send('GET', '/v1/users')).status).toBe(200)
+    expect(await ask('Bearer ')).toBe(401)
+    expect(await ask(`Bearer ${viewer.refreshToken}`)).toBe(401)
+    time += 61 * 60 * 1000
+    expect((await viewer.send('GET', '/v1/users')).status).toBe(401)
+  })
+
+  test('signing up again gives the account that exists', async () => {
+    const service = createService()
+    const viewer = await createTestViewer(service)
+    const { body: first } = await viewer.send('GET', '/v1/users')
+    const again = { avatarId: 'cat', name: 'Someone else', sex: 1 }
+    expect(await viewer.send('POST', '/v1/users', again)).toEqual({ status: 200, body: first })
+  })
+
+  test('a viewer sees only what is theirs', async () => {
+    const service = createService()
+    const one = await createTestViewer(service)
+    const other = await createTestViewer(service)
+    await one.send('PUT', episodePath, { restartPoint: 9 })
+    expect((await one.send('GET', restartPoints)).body).toMatchObject(watched(9))
+    expect((await other.send('GET', restartPoints)).body).toMatchObject({ items: [] })
+  })
+})
+
+describe('the state file', () => {
+  test('outlives a restart and a write that broke off, and lets nobody in', async () => {
+    const stateFile = join(folder, 'state', 'service.json')
+    const before = createService({ stateFile })
+    const { refreshToken, send } = await createTestViewer(before)
+    await send('PUT', episodePath, { restartPoint: 7 })
+    before.close()
+    writeFileSync(`${stateFile}.next`, '{"accounts":{"acc')
+
+    const after = createService({ stateFile })
+    const viewer = await createTestViewer(after, { refreshToken })
+    expect((await viewer.send('GET', restartPoints)).body).toMatchObject(watched(7))
+    await viewer.send('PUT', episodePath, { restartPoint: 8 })
+    after.close()
+    const text = readFileSync(stateFile, 'utf8')
+    expect(text).toContain('"restartPoint":8')
+    expect(text).not.toContain(refreshToken)
+  })
+
+  test('is set aside when it can’t be read', async () => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {})
+    const stateFile = join(folder, 'service.json')
+    writeFileSync(stateFile, '{"accounts":')
+    const service = createService({ stateFile })
+    expect((await (await createTestViewer(service)).send('GET', '/v1/users')).status).toBe(200)
+    service.close()
+    expect(readFileSync(`${stateFile}.unreadable`, 'utf8')).toBe('{"accounts":')
+  })
+})
+
+describe('files', () => {
+  test('only those of the client are served, and pages lead to its index', async () => {
+    const clientFolder = join(folder, 'client')
+    mkdirSync(join(clientFolder, 'assets'), { recursive: true })
+    writeFileSync(join(folder, 'secret.txt'), 'secret')
+    writeFileSync(join(clientFolder, 'index.html'), 'index')
+    writeFileSync(join(clientFolder, 'assets', 'main.js'), 'main()')
+    const service = createService({ clientFolder })
+    const get = async (path: string, range = '') => {
+      const headers = range ? { range } : undefined
+      const answer = await service.fetch(new Request(`http://localhost${path}`, { headers }))
+      return `${answer.status} ${answer.headers.get('content-range') ?? ''} ${await answer.text()}`
+    }
+
+    expect(await get('/')).toBe('200  index')
+    expect(await get('/workdetail/moon-inn')).toBe('200  index')
+    expect(await get('/assets/main.js')).toBe('200  main()')
+    expect(await get('/assets/main.js', 'bytes=0-3')).toBe('206 bytes 0-3/6 main')
+    expect(await get('/assets/main.js', 'bytes=-2')).toBe('206 bytes 4-5/6 ()')
+    expect(await get('/assets/main.js', 'bytes=6-')).toBe('416 bytes */6 ')
+    for (const path of ['/assets/gone.js', '/..%2fsecret.txt', '/assets/..%2f..%2fsecret.txt'])
+      expect(await get(path)).toMatch(/^404/)
+    expect(await get('/media/..%2fservice.ts')).toMatch(/^404/)
+  })
+
+  test.each([
+    ['/api/v1/users', true],
+    ['/media/avatars/fox.svg', true],
+    ['/zh/rules/privacy-policy', true],
+    ['/screen_view/work_list!NULL!12', true],
+    ['/session_start/', true],
+    ['/search', false],
+    ['/workdetail/12', false],
+    ['/apiary.js', false],
+  ])('%s belongs to the service: %s', (path, expected) => {
+    expect(isServicePath(path)).toBe(expected)
+  })
+})

@@ -1,0 +1,46 @@
+import type { Service } from './service'
+
+export interface TestViewer {
+  /** With it, another `createTestViewer` is the same viewer on another phone. */
+  readonly refreshToken: string
+  /** Sends a request below /api and gives its status and decoded body. */
+  send(method: string, path: string, body?: unknown): Promise<{ status: number; body: unknown }>
+}
+
+/** Somebody who is signed in and has an account. */
+export async function createTestViewer(
+  service: Service,
+  { refreshToken }: { refreshToken?: string } = {},
+): Promise<TestViewer> {
+  const token = refreshToken ?? (await post(service, '/identity/anonymous', {})).refreshToken!
+  const { idToken } = await post(service, '/identity/token', { refreshToken: token })
+  const viewer: TestViewer = {
+    refreshToken: token,
+    async send(method, path, body) {
+      const answer = await service.fetch(
+        new Request(`http://localhost/api${path}`, {
+          method,
+          headers: { authorization: `Bearer ${idToken}`, 'content-type': 'application/json' },
+          body: body === undefined ? undefined : JSON.stringify(body),
+        }),
+      )
+      const text = await answer.text()
+      return { status: answer.status, body: text === '' ? undefined : JSON.parse(text) }
+    },
+  }
+  await viewer.send('POST', '/v1/users', { avatarId: 'fox', name: 'Rin', sex: 4 })
+  return viewer
+}
+
+async function post(
+  service: Service,
+  path: string,
+  body: object,
+): Promise<Record<string, string | undefined>> {
+  const request = new Request(`http://localhost${path}`, {
+    method: 'POST',
+    body: JSON.stringify(body),
+  })
+  const answer = await service.fetch(request)
+  return (await answer.json()) as Record<string, string>
+}
