@@ -1,0 +1,106 @@
+import '../../src/ui/base.css'
+import { useState } from 'react'
+import { createRoot } from 'react-dom/client'
+
+import { HubPage } from '../../src/app/HubPage'
+import { createApp } from '../../src/core/app'
+import { AppProvider } from '../../src/core/AppProvider'
+import type { EnvironmentConfig } from '../../src/core/environment'
+import { useApp } from '../../src/core/useApp'
+import { bindPages, page } from '../../src/navigation/pages'
+import { PageStack } from '../../src/navigation/PageStack'
+import {
+  favoriteLocation,
+  myPageLocation,
+  searchLocation,
+  workDetailLocation,
+  workListLocation,
+} from '../../src/navigation/routes'
+import { go, push } from '../../src/navigation/stack'
+import { usePage } from '../../src/navigation/usePage'
+import type { Platform } from '../../src/platform/platform'
+import { showRawDialog } from '../../src/ui/showRawDialog'
+
+function Home() {
+  const app = useApp()
+  return (
+    <main style={{ padding: 16 }}>
+      {Array.from({ length: 40 }, (_, id) => (
+        <button
+          key={id}
+          style={{
+            display: 'block',
+            inlineSize: '100%',
+            blockSize: 88,
+            marginBlockEnd: 12,
+            borderRadius: 12,
+            background: `linear-gradient(120deg, hsl(${id * 37} 60% 45%), #2c2e3b)`,
+            padding: 16,
+          }}
+          onClick={() => push(app, workDetailLocation({ workId: `${id}` }))}
+        >
+          Work {id}
+        </button>
+      ))}
+    </main>
+  )
+}
+
+function Library() {
+  const [note, setNote] = useState('')
+  return (
+    <input
+      aria-label="Note"
+      style={{ margin: 16, border: '1px solid' }}
+      value={note}
+      onChange={(event) => setNote(event.target.value)}
+    />
+  )
+}
+
+function Work({ workId }: { workId: string }) {
+  const app = useApp()
+  const [answer, setAnswer] = useState('none')
+  const ask = async () => {
+    const { result } = showRawDialog<string>(app, {
+      label: 'Question',
+      content: (dialog) => (
+        <div style={{ padding: 32, background: 'var(--colour-surface)' }}>
+          <button onClick={() => dialog.close('yes')}>Yes</button>
+        </div>
+      ),
+    })
+    setAnswer((await result) ?? 'closed')
+  }
+  return (
+    <main style={{ minBlockSize: '100%', background: `hsl(${Number(workId) * 37} 50% 25%)` }}>
+      <h1 style={{ padding: 24 }}>Page of work {workId}</h1>
+      <p>Answer: {answer}</p>
+      <button onClick={ask}>Ask</button>
+      <button onClick={async () => setAnswer((await push(app, searchLocation())) ?? 'left')}>
+        Search
+      </button>
+      <button onClick={() => go(app, favoriteLocation())}>To the library</button>
+    </main>
+  )
+}
+
+function Search() {
+  const { close } = usePage<string>()
+  return <button onClick={() => close('found')}>Choose</button>
+}
+
+const app = createApp({} as Platform, {} as EnvironmentConfig)
+bindPages(app, [
+  page(workListLocation, Home),
+  page(favoriteLocation, Library),
+  page(myPageLocation, () => null),
+  page(workDetailLocation, Work),
+  page(searchLocation, Search),
+])
+go(app, workListLocation())
+createRoot(document.getElementById('root')!).render(
+  <AppProvider app={app}>
+    <PageStack hub={HubPage} />
+  </AppProvider>,
+)

@@ -1,0 +1,57 @@
+import '../ui/base.css'
+import { useAtomValue } from 'jotai'
+import { useEffect, useState } from 'react'
+
+import { useApp } from '../core/useApp'
+import { detach } from '../core/detach'
+import { bindPages } from '../navigation/pages'
+import { BrokenPageContext } from '../navigation/PageBoundary'
+import { PageStack } from '../navigation/PageStack'
+import { loadingLocation } from '../navigation/routes'
+import { go, hubIdAtom } from '../navigation/stack'
+import { DimmingLayer } from '../ui/DimmingLayer'
+import { ErrorView } from '../ui/ErrorView'
+import { loadFonts } from '../ui/fonts'
+import { preloadAppDialog } from '../ui/showAppDialog'
+import { ToastLayer } from '../ui/ToastLayer'
+import { EnvironmentBanner } from './EnvironmentBanner'
+import { start } from './firstPage'
+import { HubPage, pages, preloadFirstPage } from './pages'
+import { NotFoundPage } from './SplashPage'
+import { watchSystemStatus } from './systemStatusWatch'
+
+/** The whole app below its provider. */
+export function AppRoot() {
+  const app = useApp()
+  // The first render already needs a page to draw.
+  useState(() => {
+    bindPages(app, pages)
+    go(app, loadingLocation())
+  })
+  useEffect(() => watchSystemStatus(app), [app])
+  useEffect(() => {
+    detach(app, 'Starting', start(app))
+    detach(app, 'Fetching the first page', preloadFirstPage(app))
+    detach(app, 'Loading the fonts', loadFonts)
+    preloadAppDialog()
+  }, [app])
+  // Not in the hub itself, whose effects rest while another page covers it.
+  const hubId = useAtomValue(hubIdAtom)
+  useEffect(() => {
+    if (hubId === undefined) return undefined
+    const hub = import('./hubStart').then(({ startHub }) => startHub(app))
+    detach(app, 'Starting the hub', hub)
+    return () => detach(app, 'Ending the hub', async () => (await hub)())
+  }, [app, hubId])
+
+  return (
+    <>
+      <BrokenPageContext value={ErrorView}>
+        <PageStack hub={HubPage} notFound={NotFoundPage} />
+      </BrokenPageContext>
+      <DimmingLayer />
+      <ToastLayer />
+      <EnvironmentBanner />
+    </>
+  )
+}

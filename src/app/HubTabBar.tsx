@@ -1,0 +1,39 @@
+import { imagePath } from '../i18n/images'
+import { useTexts } from '../i18n/locale'
+import { classes } from '../ui/classes'
+import { Icon } from '../ui/Icon'
+import styles from './HubTabBar.module.css'
+import type { HubTab } from './hubTabs'
+
+interface Props {
+  tabs: readonly HubTab[]
+  current: HubTab | undefined
+  hasBadge: boolean
+  onSelect: (tab: HubTab) => void
+}
+
+export function HubTabBar({ tabs, current, hasBadge, onSelect }: Props) {
+  const texts = useTexts()
+  return (
+    <nav className={classes(styles.bar, current?.dark && styles.dark)}>
+      {tabs.map((tab) => {
+        const selected = tab === current
+        return (
+          <button
+            key={tab.route.path}
+            type="button"
+            className={styles.tab}
+            aria-current={selected ? 'page' : undefined}
+            onClick={() => onSelect(tab)}
+          >
+            <Icon path={selected ? tab.selectedIcon : tab.icon} tinted={!selected} />
+            {tab.label(texts)}
+            {tab.badge && hasBadge && (
+              <Icon path={imagePath('new_notification')} size={12} className={styles.badge} />
+            )}
+          </button>
+        )
+      })}
+    </nav>
+  )
+}

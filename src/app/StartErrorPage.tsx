@@ -1,0 +1,18 @@
+import { useAtomValue } from 'jotai'
+
+import { useApp } from '../core/useApp'
+import { startPageAtom } from '../navigation/startPage'
+import { ErrorView } from '../ui/ErrorView'
+import { start } from './firstPage'
+import styles from './StartErrorPage.module.css'
+
+export function StartErrorPage() {
+  const app = useApp()
+  const { error } = useAtomValue(startPageAtom)
+  return (
+    <main className={styles.page}>
+      <ErrorView error={error} onRetry={() => start(app)} />
+      <p className={styles.details}>{error === undefined ? 'Unknown error' : String(error)}</p>
+    </main>
+  )
+}

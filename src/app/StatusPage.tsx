@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react'
+
+import styles from './StatusPage.module.css'
+
+interface Props {
+  picture: string
+  title: string
+  description: string
+  children?: ReactNode
+}
+
+/** The whole screen says why the service can't be used now. */
+export function StatusPage({ picture, title, description, children }: Props) {
+  return (
+    <main className={styles.page}>
+      <img className={styles.picture} src={picture} alt="" />
+      <h1 className={styles.title}>{title}</h1>
+      <p className={styles.description}>{description}</p>
+      {children && <div className={styles.action}>{children}</div>}
+    </main>
+  )
+}

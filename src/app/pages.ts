@@ -1,0 +1,83 @@
+import type { App } from '../core/app'
+import { page, type BoundPage } from '../navigation/pages'
+import type { Route } from '../navigation/route'
+import {
+  errorLocation,
+  forceUpdateLocation,
+  loadingLocation,
+  maintenanceLocation,
+  privacyPolicyLocation,
+  serviceTermsLocation,
+  signupLocation,
+  splashLocation,
+  tosLocation,
+  welcomeLocation,
+  workListLocation,
+} from '../navigation/routes'
+import { lazyView } from '../ui/lazyView'
+import { LoadingPage, SplashPage } from './SplashPage'
+import { StartErrorPage } from './StartErrorPage'
+
+export const HubPage = lazyView(async () => (await import('./HubPage')).HubPage)
+
+/**
+ * Which page a route opens. What leads to a route that is missing here is not shown. Every page but
+ * the first is a chunk of its own:
+ *
+ *     page(searchLocation, lazyView(async () => (await import('…/SearchPage')).SearchPage)),
+ */
+export const pages: readonly BoundPage[] = [
+  page(splashLocation, SplashPage),
+  page(loadingLocation, LoadingPage),
+  page(
+    welcomeLocation,
+    lazyView(async () => (await import('../features/account/WelcomePage')).WelcomePage),
+  ),
+  page(
+    signupLocation,
+    lazyView(async () => (await import('../features/account/SignupPage')).SignupPage),
+  ),
+  page(
+    tosLocation,
+    lazyView(async () => (await import('../features/account/RevisedTermsPage')).RevisedTermsPage),
+  ),
+  page(
+    serviceTermsLocation,
+    lazyView(async () => (await import('../features/account/ServiceTermsPage')).ServiceTermsPage),
+  ),
+  page(
+    privacyPolicyLocation,
+    lazyView(async () => (await import('../features/account/PrivacyPolicyPage')).PrivacyPolicyPage),
+  ),
+  page(
+    workListLocation,
+    lazyView(async () => (await import('../features/home/HomePage')).HomePage),
+  ),
+  // In the first chunk: it has to show without a connection.
+  page(errorLocation, StartErrorPage),
+  page(
+    forceUpdateLocation,
+    lazyView(async () => (await import('./ForceUpdatePage')).ForceUpdatePage),
+  ),
+  page(
+    maintenanceLocation,
+    lazyView(async () => (await import('./MaintenancePage')).MaintenancePage),
+  ),
+]
+
+/** Fetches the first page while the start-up decides to open it. */
+export async function preloadFirstPage(app: App): Promise<void> {
+  const preferences = await app.preferences()
+  const isKnown = preferences.flag('isSignUp') ?? false
+  if (isKnown) HubPage.preload()
+  preloadPage(isKnown ? workListLocation : welcomeLocation)
+}
+
+/** Then a tap finds its page on the phone. */
+export function preloadOtherPages(): void {
+  for (const { route } of pages) preloadPage(route)
+}
+
+function preloadPage(route: Route) {
+  pages.find((bound) => bound.route === route)?.component.preload?.()
+}

@@ -1,0 +1,49 @@
+import type { App } from '../core/app'
+import { sleep } from '../core/clock'
+import { detach } from '../core/detach'
+import { appRunStateAtom } from '../core/runState'
+import { applyDeviceLocale } from '../i18n/locale'
+import { deviceId } from '../net/deviceId'
+import { flushExperiments } from '../net/experiments'
+import { track } from '../net/track'
+
+/** How long the first frame may wait for the viewer's language. */
+const PATIENCE_MS = 500
+
+/** What runs before the first screen. It always resolves, and soon. */
+export async function launch(app: App): Promise<void> {
+  const { platform, environment } = app
+  const texts = applyDeviceLocale(app.store, platform.device.languages())
+
+  detach(app, 'Naming the environment in crash reports', () =>
+    platform.crashReports.setCustomKey('TARGET', environment.name),
+  )
+  track.startTrace(app, 'appLaunchToHome')
+  flushExperimentsInBackground(app)
+  detach(app, 'Starting attribution', () => startAttribution(app))
+  detach(app, 'Holding the screen upright', () => platform.screen.lockOrientation('portrait'))
+
+  detach(app, 'Loading the texts', texts)
+  await Promise.race([texts.catch(() => {}), sleep(app.clock, PATIENCE_MS)])
+}
+
+function flushExperimentsInBackground(app: App) {
+  app.store.sub(appRunStateAtom, () => {
+    const { lifecycle } = app.store.get(appRunStateAtom)
+    if (lifecycle !== 'paused' && lifecycle !== 'detached') return
+    flushExperiments(app).catch((error: unknown) =>
+      app.logger.warning('[Statsig] Failed to flush events', error),
+    )
+  })
+}
+
+async function startAttribution(app: App) {
+  await app.platform.attribution.start({
+    appToken: app.environment.attributionToken,
+    environment: app.environment.name === 'prod' ? 'production' : 'sandbox',
+    externalDeviceId: await deviceId(app),
+    onAttributionChanged: () => {},
+    onDeferredLink: (deeplinkUri) =>
+      track.event(app, 'adjustDeferredDeeplinkReceived', { deeplinkUri, platform: 'android' }),
+  })
+}

@@ -1,0 +1,48 @@
+import type { App } from '../core/app'
+import { countryCodeAtom, storedCountryCode, userLocationAtom } from '../core/country'
+import { detach } from '../core/detach'
+import { UserRemoteDataSource } from '../net/sources/user'
+import { track } from '../net/track'
+
+const TRIES = 3
+/** With a country known from an earlier start, a slow connection holds up nobody for longer. */
+const PATIENCE_MS = 3000
+
+/**
+ * Finds the viewer's country. It never fails: without an answer the app goes on with what it has.
+ */
+export async function locateUser(app: App): Promise<void> {
+  const stored = await storedCountryCode(app).catch(() => undefined)
+  const giveUp = stored
+    ? app.clock.after(PATIENCE_MS, () => {
+        app.store.set(countryCodeAtom, stored)
+        app.store.set(userLocationAtom, { done: true, countryCode: stored })
+      })
+    : () => {}
+
+  const countryCode = await track
+    .measure(app, 'setupUserLocation', () => lookUp(app))
+    .catch(() => undefined)
+  giveUp()
+  if (countryCode) {
+    app.store.set(countryCodeAtom, countryCode)
+    detach(app, 'Remembering the country', async () => {
+      const preferences = await app.preferences()
+      await preferences.set('countryCode', countryCode)
+    })
+  }
+  app.store.set(userLocationAtom, ({ done, countryCode: known }) => ({
+    done: true,
+    countryCode: countryCode ?? (done ? known : undefined),
+  }))
+}
+
+async function lookUp(app: App): Promise<string> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await UserRemoteDataSource.getCountryViaIp(app)
+    } catch (error) {
+      if (attempt === TRIES) throw error
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { createRoot } from 'react-dom/client'
+
+import { AppRoot } from './app/AppRoot'
+import { launch } from './app/startLaunch'
+import { createApp } from './core/app'
+import { AppProvider } from './core/AppProvider'
+import { createEnvironment } from './core/environment'
+import { readSettings } from './core/settings'
+import { reportUncaughtErrors } from './core/uncaughtErrors'
+import { createBrowserPlatform } from './platform/browser/platform'
+import { pageStorage } from './platform/browser/storage'
+
+const environment = createEnvironment(readSettings(import.meta.env), location.origin)
+const platform = createBrowserPlatform({
+  ...environment,
+  origin: location.origin,
+  fetch: window.fetch.bind(window),
+  storage: pageStorage(),
+})
+const app = createApp(platform, environment)
+reportUncaughtErrors(app)
+
+await launch(app)
+
+createRoot(document.getElementById('root')!).render(
+  <AppProvider app={app}>
+    <AppRoot />
+  </AppProvider>,
+)

@@ -1,0 +1,47 @@
+// @vitest-environment happy-dom
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
+
+import { createTestApp } from '../../testing/testApp'
+import { AppProvider } from '../core/AppProvider'
+import { BrokenPageContext } from './PageBoundary'
+import { bindPages, page } from './pages'
+import { PageStack } from './PageStack'
+import { licenseLocation, searchLocation } from './routes'
+import { go, openOverlay, push } from './stack'
+
+afterEach(cleanup)
+
+test('a page or dialog that fails to draw leaves the rest of the app alone', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const { app } = createTestApp()
+  let isBroken = true
+  const Search = () => {
+    if (isBroken) throw new Error('No list')
+    return <p>Found</p>
+  }
+  bindPages(app, [page(licenseLocation, () => <p>Licences</p>), page(searchLocation, Search)])
+  go(app, licenseLocation())
+  render(
+    <AppProvider app={app}>
+      <BrokenPageContext value={({ onRetry }) => <button onClick={onRetry}>Retry</button>}>
+        <PageStack />
+      </BrokenPageContext>
+    </AppProvider>,
+  )
+
+  const fail = () => {
+    throw new Error('No text')
+  }
+  const dialog = await act(async () => openOverlay(app, { name: 'dialog', render: fail }))
+  await expect(dialog.result).resolves.toBeUndefined()
+  screen.getByText('Licences')
+
+  await act(async () => void push(app, searchLocation()))
+  isBroken = false
+  fireEvent.click(screen.getByText('Retry'))
+  screen.getByText('Found')
+  screen.getByText('Licences')
+  const reasons = app.platform.journal.entries('crashReports').map(({ data }) => data)
+  expect(reasons).toMatchObject([{ reason: 'Drawing a page' }, { reason: 'Drawing a page' }])
+})

@@ -1,0 +1,164 @@
+import { useAtomValue } from 'jotai'
+import {
+  Activity,
+  createElement,
+  Fragment,
+  memo,
+  Suspense,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ComponentType,
+} from 'react'
+
+import { useApp } from '../core/useApp'
+import { isDrawnByBrowserAtom, startHistory } from './history'
+import { PageBoundary } from './PageBoundary'
+import { PageFrame } from './PageFrame'
+import { usePageComponent } from './pages'
+import styles from './PageStack.module.css'
+import { close, stackAtom, type OverlayEntry, type PageEntry, type StackEntry } from './stack'
+import { PageContext, type Page } from './usePage'
+
+/** Longer than the slide of the style sheet. */
+const SLIDE = 360
+
+interface Props {
+  /** The page whose tabs the tab routes are. */
+  hub?: ComponentType
+  /** Stands for a route without a page. */
+  notFound?: ComponentType
+}
+
+/** Draws the open pages and overlays. */
+export function PageStack({ hub, notFound = Fragment }: Props) {
+  const app = useApp()
+  const entries = useAtomValue(stackAtom)
+  const { drawn, visible } = useScene(entries)
+  const top = entries.findLast((entry) => entry.kind === 'page')?.id ?? 0
+
+  const isDrawnByBrowser = useAtomValue(isDrawnByBrowserAtom)
+  useEffect(() => startHistory(app), [app])
+
+  return (
+    <div className={styles.stack} data-still={isDrawnByBrowser || undefined}>
+      {drawn.map((entry) => {
+        const state = {
+          covered: entry.id < top,
+          closing: !entries.includes(entry),
+          visible: visible.has(entry.id),
+        }
+        return entry.kind === 'page' ? (
+          <PageView key={entry.id} entry={entry} hub={hub} notFound={notFound} {...state} />
+        ) : (
+          <OverlayView key={entry.id} entry={entry} {...state} />
+        )
+      })}
+    </div>
+  )
+}
+
+/** While pages slide, those that were seen before stay visible, also the closed ones. */
+function useScene(entries: readonly StackEntry[]) {
+  const app = useApp()
+  const [scene, setScene] = useState({ entries, seen: uncovered(entries) })
+  const seen = scene.entries === entries ? scene.seen : together(scene.seen, uncovered(entries))
+  if (scene.entries !== entries) setScene({ entries, seen })
+
+  useEffect(
+    () => app.clock.after(SLIDE, () => setScene({ entries, seen: uncovered(entries) })),
+    [app, entries],
+  )
+  return { drawn: together(seen, entries), visible: new Set(seen.map((entry) => entry.id)) }
+}
+
+/** The uppermost page and what lies above it. */
+function uncovered(entries: readonly StackEntry[]) {
+  const top = entries.findLastIndex((entry) => entry.kind === 'page')
+  return entries.slice(Math.max(top, 0))
+}
+
+/** The lowest first; the newer form of an entry that is in both. */
+function together(older: readonly StackEntry[], newer: readonly StackEntry[]) {
+  const byId = new Map([...older, ...newer].map((entry) => [entry.id, entry]))
+  return [...byId.values()].toSorted((a, b) => a.id - b.id)
+}
+
+interface ViewState {
+  covered: boolean
+  closing: boolean
+  visible: boolean
+}
+
+const PageView = memo(function PageView({
+  entry,
+  hub,
+  notFound,
+  covered,
+  closing,
+  visible,
+}: ViewState & Props & { entry: PageEntry }) {
+  const { route, args } = entry.location
+  const component = usePageComponent(route)
+  const content = (route.tab ? hub : component) ?? notFound ?? Fragment
+  const page = useEntryPage(entry, covered, closing)
+  const place = covered ? 'below' : closing ? 'right' : 'top'
+  return (
+    <section
+      className={visible ? styles.page : `${styles.page} ${styles.resting}`}
+      data-page={entry.name}
+      data-place={place}
+      data-instant={route.instant || undefined}
+      inert={covered || closing}
+    >
+      <PageFrame page={page} visible={visible}>
+        {createElement(content, content === component ? (args as object) : null)}
+      </PageFrame>
+    </section>
+  )
+})
+
+const OverlayView = memo(function OverlayView({
+  entry,
+  covered,
+  closing,
+  visible,
+}: ViewState & { entry: OverlayEntry }) {
+  const page = useEntryPage(entry, covered, closing)
+  return (
+    <Activity mode={visible ? 'visible' : 'hidden'}>
+      <PageContext value={page}>
+        <div ref={page.scroller} className={styles.overlay} inert={covered || closing}>
+          <PageBoundary onBroken={page.close}>
+            <Suspense fallback={null}>
+              <OverlayContent entry={entry} />
+            </Suspense>
+          </PageBoundary>
+        </div>
+      </PageContext>
+    </Activity>
+  )
+})
+
+/** A component of its own, so that a failure of `render` itself is caught. */
+function OverlayContent({ entry }: { entry: OverlayEntry }) {
+  return entry.render()
+}
+
+function useEntryPage(entry: StackEntry, covered: boolean, closing: boolean): Page {
+  const app = useApp()
+  const scroller = useRef<HTMLDivElement>(null)
+  return useMemo(
+    () => ({
+      id: entry.id,
+      name: entry.name,
+      location: entry.kind === 'page' ? entry.location : undefined,
+      covered,
+      closing,
+      scroller,
+      close: (result) => close(app, entry.id, result),
+    }),
+    [app, entry, covered, closing],
+  )
+}

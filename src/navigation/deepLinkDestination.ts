@@ -1,0 +1,118 @@
+import { premiumAppealDialogTypes, type PremiumAppealDialogType } from './routes'
+
+/** What a link from outside asks for. */
+export type DeepLinkDestination =
+  | { readonly kind: 'workDetail'; readonly workId: string; readonly seasonId?: string }
+  | { readonly kind: 'ranking'; readonly genre: string; readonly period: string }
+  | { readonly kind: 'eventPage'; readonly url: string }
+  | { readonly kind: 'dailyBonus'; readonly fromLiveActivity: boolean }
+  | { readonly kind: 'freePromo'; readonly freePromoId: string }
+  | { readonly kind: 'coinSale'; readonly billingItemId: string; readonly closeTap: boolean }
+  | { readonly kind: 'subscriptions'; readonly dialogType?: PremiumAppealDialogType }
+  | {
+      readonly kind: 'identityVerificationResult'
+      readonly workId: string
+      readonly seasonId?: string
+      readonly episodeId?: string
+      readonly tokenVersionId: string
+      readonly integrityValue: string
+      readonly encData: string
+    }
+
+export interface LinkHosts {
+  readonly packageName: string
+  readonly linkDomain: string
+  readonly identityReturnDomain: string
+  readonly landingPageOrigin: string
+}
+
+export function readUrl(text: string): URL | null {
+  return URL.canParse(text) ? new URL(text) : null
+}
+
+/** Whether the link is one of the app's own, whatever it asks for. */
+export function isAppLinkHost(link: string, { packageName, linkDomain }: LinkHosts): boolean {
+  const url = readUrl(link)
+  return url?.protocol === `${packageName}:` || url?.hostname === linkDomain
+}
+
+/** Null for a link that the app doesn't know or that lacks what it needs. */
+export function parseDeepLink(link: string, hosts: LinkHosts): DeepLinkDestination | null {
+  const url = readUrl(link)
+  if (!url) return null
+  if (url.protocol === 'nice:' && url.host === hosts.identityReturnDomain) {
+    return identityVerificationResult(url.searchParams)
+  }
+  const read = readers[linkKind(url, hosts)]
+  return read?.(url.searchParams, hosts) ?? null
+}
+
+/** The first word of the app's own links, as in com.kinso.dorv://ranking; empty for others. */
+export function linkKind(url: URL, { packageName, linkDomain }: LinkHosts): string {
+  if (url.protocol === `${packageName}:`) return url.host
+  if (url.protocol !== 'https:' || url.hostname !== linkDomain) return ''
+  return url.pathname.split('/')[1] ?? ''
+}
+
+type Reader = (query: URLSearchParams, hosts: LinkHosts) => DeepLinkDestination | null
+
+const readers: Readonly<Record<string, Reader | undefined>> = Object.assign(Object.create(null), {
+  workdetail(query) {
+    const workId = id(query, 'workid')
+    return workId ? { kind: 'workDetail', workId, seasonId: id(query, 'season_id') } : null
+  },
+  ranking: (query) => ({
+    kind: 'ranking',
+    genre: query.get('genre') ?? '',
+    period: query.get('period') ?? '',
+  }),
+  'event-page'(query, { landingPageOrigin }) {
+    const path = query.get('path')
+    const url = path ? readUrl(`${landingPageOrigin}/event/${path}`) : null
+    return url && { kind: 'eventPage', url: url.href }
+  },
+  daily_bonus: (query) => ({ kind: 'dailyBonus', fromLiveActivity: isFromLiveActivity(query) }),
+  'free-promo'(query) {
+    const freePromoId = id(query, 'free_promo_id')
+    return freePromoId ? { kind: 'freePromo', freePromoId } : null
+  },
+  coin_sale: (query) => ({
+    kind: 'coinSale',
+    billingItemId: query.get('billing_item_id') ?? '',
+    closeTap: query.get('close_tap') === 'true',
+  }),
+  subscriptions(query) {
+    const name = query.get('premiumAppealDialogType')
+    return {
+      kind: 'subscriptions',
+      dialogType: premiumAppealDialogTypes.find((type) => type === name),
+    }
+  },
+} satisfies Record<string, Reader>)
+
+export function isFromLiveActivity(query: URLSearchParams): boolean {
+  return query.get('source') === 'live_activity'
+}
+
+function identityVerificationResult(query: URLSearchParams): DeepLinkDestination | null {
+  const workId = id(query, 'workid')
+  const tokenVersionId = query.get('token_version_id')
+  const integrityValue = query.get('integrity_value')
+  const encData = query.get('enc_data')
+  if (!workId || tokenVersionId === null || integrityValue === null || encData === null) return null
+  return {
+    kind: 'identityVerificationResult',
+    workId,
+    seasonId: id(query, 'season_id'),
+    episodeId: id(query, 'episode_id'),
+    tokenVersionId,
+    integrityValue,
+    encData,
+  }
+}
+
+/** An id becomes a segment of a path, where these two would lead elsewhere. */
+function id(query: URLSearchParams, key: string): string | undefined {
+  const value = query.get(key)
+  return value && value !== '.' && value !== '..' ? value : undefined
+}

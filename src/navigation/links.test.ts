@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+
+import { createTestApp } from '../../testing/testApp'
+import { settle } from '../../testing/testClock'
+import type { App } from '../core/app'
+import type { ApplicationLinks } from '../platform/applicationLinks'
+import { dailyBonusRequests, handleLink, openPendingDeepLink, startLinks } from './links'
+import { searchLocation, workListLocation } from './routes'
+import { go, openOverlay, push, stackAtom } from './stack'
+import { enterHome, setStartPage } from './startPage'
+
+const work = (id: string) => `com.kinso.dorv://workdetail?workid=${id}`
+
+function phone(launchLink: string | null) {
+  let receive: (link: string) => void = () => {}
+  const applicationLinks: ApplicationLinks = {
+    launchLink: async () => launchLink,
+    onLink(listener) {
+      receive = listener
+      return () => {}
+    },
+    open: async () => {},
+  }
+  return { applicationLinks, receive: (link: string) => receive(link) }
+}
+
+const opened = (app: App) =>
+  app.store
+    .get(stackAtom)
+    .map((entry) => (entry.kind === 'page' ? entry.location.text : entry.name))
+
+test('a link that comes before the hub waits for it, and opens once', async () => {
+  const { applicationLinks, receive } = phone(work('1'))
+  const { app } = createTestApp({ platform: { applicationLinks } })
+  setStartPage(app, { state: 'data', data: 'welcome' })
+  startLinks(app)
+  await settle()
+  receive(work('2'))
+  receive('https://elsewhere.example/workdetail?workid=3')
+  await settle()
+  expect(opened(app)).toEqual(['/welcome'])
+
+  enterHome(app)
+  await openPendingDeepLink(app)
+  expect(opened(app)).toEqual(['/workList', '/workdetail/2'])
+  go(app, workListLocation())
+  await openPendingDeepLink(app)
+  expect(opened(app)).toEqual(['/workList'])
+})
+
+test('a work takes the place of the one that is open, along with its dialogs', async () => {
+  const { app } = createTestApp()
+  enterHome(app)
+  await handleLink(app, work('1'))
+  const dialog = openOverlay(app, { name: 'question', render: () => null })
+  await handleLink(app, work('2'))
+  expect(opened(app)).toEqual(['/workList', '/workdetail/2'])
+  await expect(dialog.result).resolves.toBeUndefined()
+
+  void push(app, searchLocation())
+  await handleLink(app, work('3'))
+  expect(opened(app)).toEqual(['/workList', '/workdetail/2', '/search', '/workdetail/3'])
+})
+
+test('short links are resolved, but not those of a live activity', async () => {
+  const { app } = createTestApp()
+  const resolve = async (link: string) => {
+    if (link.endsWith('/x1')) return work('7')
+    throw new Error('No connection')
+  }
+  Object.assign(app.platform.attribution, { resolveLink: resolve })
+  enterHome(app)
+  await handleLink(app, 'https://link.dorv.example/x1')
+  expect(opened(app)).toEqual(['/workList', '/workdetail/7'])
+  await handleLink(app, 'https://link.dorv.example/ranking?genre=romance')
+  expect(opened(app)).toEqual(['/workList'])
+  await handleLink(app, 'com.kinso.dorv://daily_bonus?source=live_activity')
+  expect(app.store.get(dailyBonusRequests.atom).map(({ value }) => value)).toMatchObject([
+    { fromLiveActivity: true },
+  ])
+})

@@ -1,0 +1,218 @@
+import { atom } from 'jotai'
+import { startTransition, type ReactNode } from 'react'
+
+import { perApp, type App } from '../core/app'
+import { systemStatusAtom } from '../core/systemStatus'
+import { hubIsInJapan } from './hubCountry'
+import { redirect } from './redirect'
+import type { Location } from './route'
+
+interface Entry {
+  /** Grows with every entry: a higher one lies above. */
+  readonly id: number
+  readonly name: string
+  /** Settles when the entry is closed, in whatever way. */
+  readonly result: Promise<unknown>
+  readonly settle: (result?: unknown) => void
+}
+
+export interface PageEntry extends Entry {
+  readonly kind: 'page'
+  readonly location: Location
+  readonly openedAt: Date
+}
+
+export interface OverlayEntry extends Entry {
+  readonly kind: 'overlay'
+  readonly dismissible: boolean
+  readonly render: () => ReactNode
+}
+
+export type StackEntry = PageEntry | OverlayEntry
+
+export interface OverlayHandle<T> {
+  readonly id: number
+  close(result?: T): void
+  readonly result: Promise<T | undefined>
+}
+
+/** All open pages and overlays, the lowest first. Only the functions below change it. */
+export const stackAtom = atom<readonly StackEntry[]>([])
+
+/** Changes when another hub takes the place of one; undefined while there is none. */
+export const hubIdAtom = atom((get) => {
+  const [lowest] = get(stackAtom)
+  return lowest?.kind === 'page' && lowest.location.route.tab ? lowest.id : undefined
+})
+
+const DOUBLE_TAP = 500
+let lastId = 0
+
+/**
+ * Opens a page above all others. The promise always settles: with the result that the page was
+ * closed with, or undefined when the viewer went back or another navigation took it away.
+ */
+export function push<Args, Result>(
+  app: App,
+  location: Location<Args, Result>,
+): Promise<Result | undefined> {
+  if (isRedirected(app, location)) return Promise.resolve(undefined)
+  const top = topPage(app)
+  if (top?.location.text === location.text && isOnTop(app, top.id)) {
+    const age = app.clock.now().getTime() - top.openedAt.getTime()
+    if (age < DOUBLE_TAP) return top.result as Promise<Result | undefined>
+  }
+  const entry = openPage(app, location)
+  change(app, (entries) => [...entries, entry])
+  return entry.result as Promise<Result | undefined>
+}
+
+/** Closes the uppermost page or overlay; false when only the lowest page is left. */
+export function pop(app: App, result?: unknown): boolean {
+  const [, ...above] = app.store.get(stackAtom)
+  const top = above.at(-1)
+  if (top) close(app, top.id, result)
+  return top !== undefined
+}
+
+/** What Back of the phone does: closes the uppermost page or overlay, if it lets itself be closed. */
+export function goBack(app: App): void {
+  const top = app.store.get(stackAtom).at(-1)
+  const handler = interceptors(app).findLast(({ id }) => id === top?.id)
+  if (handler) handler.onBack()
+  else if (top?.kind === 'page' || top?.dismissible) pop(app)
+}
+
+/** Has a function called in the place of Back's closing of the entry, until the returned one runs. */
+export function interceptBack(app: App, id: number, onBack: () => void): () => void {
+  const handlers = interceptors(app)
+  const handler = { id, onBack }
+  handlers.push(handler)
+  return () => void handlers.splice(handlers.indexOf(handler), 1)
+}
+
+const interceptors = perApp((): { id: number; onBack: () => void }[] => [])
+
+/** Closes all pages and opens this one. The hub keeps its tabs when the location is one of them. */
+export function go(app: App, wanted: Location): void {
+  const location = redirected(app, wanted)
+  change(app, ([lowest]) => [
+    lowest?.kind === 'page' && isSamePage(lowest.location, location)
+      ? { ...lowest, location, name: location.route.pageName }
+      : openPage(app, location),
+  ])
+}
+
+function isSamePage(one: Location, other: Location): boolean {
+  return one.text === other.text || (one.route.tab && other.route.tab)
+}
+
+function redirected(app: App, location: Location): Location {
+  const { status } = app.store.get(systemStatusAtom)
+  return redirect(location, { status, hasRankings: () => hubIsInJapan(app) })
+}
+
+/** Goes elsewhere when the location can't be opened now. */
+function isRedirected(app: App, location: Location): boolean {
+  const target = redirected(app, location)
+  if (target === location) return false
+  go(app, target)
+  return true
+}
+
+/** Opens a page in the place of the uppermost one. */
+export function replace<Args, Result>(
+  app: App,
+  location: Location<Args, Result>,
+): Promise<Result | undefined> {
+  if (isRedirected(app, location)) return Promise.resolve(undefined)
+  const entry = openPage(app, location)
+  const top = topPage(app)
+  change(app, (entries) => [...(top ? without(entries, top.id) : entries), entry])
+  return entry.result as Promise<Result | undefined>
+}
+
+/**
+ * Opens a dialog, a sheet or a menu above the uppermost page, with which it closes. Back closes it
+ * unless it is not dismissible.
+ */
+export function openOverlay<T = void>(
+  app: App,
+  overlay: {
+    name: string
+    dismissible?: boolean
+    render: (handle: OverlayHandle<T>) => ReactNode
+  },
+): OverlayHandle<T> {
+  const entry = newEntry(overlay.name)
+  const handle: OverlayHandle<T> = {
+    id: entry.id,
+    close: (result) => close(app, entry.id, result),
+    result: entry.result as Promise<T | undefined>,
+  }
+  const { dismissible = true } = overlay
+  const render = () => overlay.render(handle)
+  change(app, (entries) => [...entries, { ...entry, kind: 'overlay', dismissible, render }])
+  return handle
+}
+
+/**
+ * Closes one page or overlay, wherever it lies; a page takes its own overlays along. Does nothing
+ * when it is closed already, or is the lowest page, which only another one can replace.
+ */
+export function close(app: App, id: number, result?: unknown): void {
+  const [, ...above] = app.store.get(stackAtom)
+  const entry = above.find((candidate) => candidate.id === id)
+  if (!entry) return
+  entry.settle(result)
+  change(app, (entries) => without(entries, id))
+}
+
+/** The uppermost page, whatever dialogs and sheets lie above it. */
+export function topPage(app: App): PageEntry | undefined {
+  return app.store.get(stackAtom).findLast((entry) => entry.kind === 'page')
+}
+
+export function isOpen(app: App, id: number): boolean {
+  return app.store.get(stackAtom).some((entry) => entry.id === id)
+}
+
+/** Whether nothing lies above it, not even a dialog. */
+export function isOnTop(app: App, id: number): boolean {
+  return app.store.get(stackAtom).at(-1)?.id === id
+}
+
+function openPage(app: App, location: Location): PageEntry {
+  const entry = newEntry(location.route.pageName)
+  return { ...entry, kind: 'page', location, openedAt: app.clock.now() }
+}
+
+function newEntry(name: string): Entry {
+  const { promise, resolve } = withResolver()
+  lastId += 1
+  return { id: lastId, name, result: promise, settle: resolve }
+}
+
+function withResolver() {
+  let resolve: (result?: unknown) => void = () => {}
+  const promise = new Promise<unknown>((settle) => {
+    resolve = settle
+  })
+  return { promise, resolve }
+}
+
+function without(entries: readonly StackEntry[], id: number): readonly StackEntry[] {
+  const from = entries.findIndex((entry) => entry.id === id)
+  const next = entries.findIndex((entry, index) => index > from && entry.kind === 'page')
+  const isPage = entries[from]?.kind === 'page'
+  const to = !isPage ? from + 1 : next === -1 ? entries.length : next
+  return entries.toSpliced(from, to - from)
+}
+
+function change(app: App, make: (entries: readonly StackEntry[]) => readonly StackEntry[]) {
+  const before = app.store.get(stackAtom)
+  const after = make(before)
+  startTransition(() => app.store.set(stackAtom, after))
+  const open = new Set(after.map((entry) => entry.id))
+  for (const entry of before) if (!open.has(entry.id)) entry.settle()
+}

@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react'
+
+import { useApp } from '../core/useApp'
+import { interceptBack } from './stack'
+import { usePage } from './usePage'
+
+/**
+ * Runs in the place of Back's closing of the page while `active`, such as to step back inside a web
+ * page or to leave a mode. Close the page yourself where nothing is left to step back to.
+ */
+export function useBack(onBack: () => void, active = true): void {
+  const app = useApp()
+  const { id } = usePage()
+  const handle = useEffectEvent(onBack)
+  useEffect(() => (active ? interceptBack(app, id, () => handle()) : undefined), [app, id, active])
+}
