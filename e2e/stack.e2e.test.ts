@@ -70,6 +70,7 @@ test('Back closes a dialog before its page, and the dialog goes with the page', 
   await button('Ask').click()
   await button('Yes').click()
   await page.getByText('Answer: yes').waitFor()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
 
   await button('Ask').click()
   await page.getByRole('dialog').waitFor()

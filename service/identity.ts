@@ -1,6 +1,8 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto'
 
 import { Hono } from 'hono'
+import { setCookie } from 'hono/cookie'
+import { parse } from 'hono/utils/cookie'
 
 import { badInput, Refusal } from './refusal'
 import type { State } from './state'
@@ -24,6 +26,7 @@ interface Part {
   idTokens: Record<string, { userId: string; expiresAt: number }>
 }
 
+const pageCookie = 'dorv-page'
 const idTokenLifeMs = 60 * 60 * 1000
 
 /** Plays the sign-in service: whoever asks gets an identity, but only its tokens prove it. */
@@ -62,14 +65,25 @@ export function createIdentities(state: State, now: () => Date): Identities {
       part.idTokens[hash(idToken)] = { userId, expiresAt }
       return c.json({ idToken, expiresAt })
     })
+    // The client announces the viewer of a web page here: a frame sends no headers of its own.
+    .post('/web-page', (c) => {
+      const token = c.req.header('jwt')
+      if (!owner(token)) throw new Refusal(401, 'UNAUTHENTICATED', 'This token is not valid.')
+      setCookie(c, pageCookie, token!, { httpOnly: true, sameSite: 'Strict', maxAge: 60 })
+      return c.body(null, 204)
+    })
+
+  function owner(token: string | undefined): Identity | undefined {
+    const found = token && entry(part.idTokens, hash(token))
+    if (!found || found.expiresAt <= now().getTime()) return undefined
+    return { id: found.userId, email: part.emails[found.userId] }
+  }
 
   return {
     routes,
     of(request) {
       const [, token] = /^Bearer (\S+)$/.exec(request.headers.get('authorization') ?? '') ?? []
-      const found = token && entry(part.idTokens, hash(token))
-      if (!found || found.expiresAt <= now().getTime()) return undefined
-      return { id: found.userId, email: part.emails[found.userId] }
+      return owner(token ?? parse(request.headers.get('cookie') ?? '', pageCookie)[pageCookie])
     },
   }
 }

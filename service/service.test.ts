@@ -61,6 +61,21 @@ describe('accounts', () => {
   })
 })
 
+test('a web page is asked for in the name of the viewer that the client announced', async () => {
+  const service = createService()
+  const { refreshToken } = await createTestViewer(service)
+  const send = (path: string, init: RequestInit) =>
+    service.fetch(new Request(`http://localhost${path}`, init))
+  const body = JSON.stringify({ refreshToken })
+  const { idToken } = await (await send('/identity/token', { method: 'POST', body })).json()
+
+  const announced = await send('/identity/web-page', { method: 'POST', headers: { jwt: idToken } })
+  const cookie = announced.headers.get('set-cookie')!.split(';')[0]!
+  expect((await send('/api/v1/users', { headers: { cookie } })).status).toBe(200)
+  const stranger = await send('/identity/web-page', { method: 'POST', headers: { jwt: 'x' } })
+  expect([stranger.status, stranger.headers.get('set-cookie')]).toEqual([401, null])
+})
+
 describe('the state file', () => {
   test('outlives a restart and a write that broke off, and lets nobody in', async () => {
     const stateFile = join(folder, 'state', 'service.json')

@@ -1,18 +1,10 @@
 import type { WebPage, WebView, WebViewOptions } from '../webView'
 
-/** A page inside the app may do what pages do, but not replace the app. */
+/** A page of another host may do what pages do, but not replace the app. */
 const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
-interface Navigation extends EventTarget {
-  readonly canGoBack: boolean
-}
-
-interface NavigateEvent extends Event {
-  readonly destination: { readonly url: string }
-  readonly navigationType: string
-}
-
+/** Older browsers have no `navigation`: there Back leaves the page at once, and no link is refused. */
 type FrameWindow = Window & { navigation?: Navigation; [channel: string]: unknown }
 
 /**
@@ -27,7 +19,6 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
   const { channel, onMessage, onPageStarted, onPageFinished, mayNavigate } = options
   const frame = document.createElement('iframe')
   frame.title = options.label
-  frame.setAttribute('sandbox', rights)
   Object.assign(frame.style, { width: '100%', height: '100%', border: '0', colorScheme: 'normal' })
 
   /** Undefined while the frame shows a page of another host. */
@@ -50,7 +41,7 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
     if (channel) inside[channel] ??= { postMessage: (text: string) => onMessage?.(text) }
     inside.addEventListener('pagehide', () => onPageStarted?.())
     inside.navigation?.addEventListener('navigate', (event) => {
-      const { destination, navigationType } = event as NavigateEvent
+      const { destination, navigationType } = event
       if (navigationType !== 'traverse' && mayNavigate?.(destination.url) === false)
         event.preventDefault()
     })
@@ -77,10 +68,11 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       if (headers.length > 0) {
         const request = { method: 'POST', headers: Object.fromEntries(headers) }
         // Without them the page is shown as to a stranger.
-        await fetch(`${origin}/web-page-headers`, { ...request, credentials: 'include' }).catch(
+        await fetch(`${origin}/identity/web-page`, { ...request, credentials: 'include' }).catch(
           () => undefined,
         )
       }
+      if (origin !== location.origin) frame.setAttribute('sandbox', rights)
       frame.src = url
       show()
     },

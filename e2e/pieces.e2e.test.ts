@@ -1,0 +1,87 @@
+import { chromium, type Browser, type Page } from 'playwright-core'
+import { createServer, type ViteDevServer } from 'vite'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+
+let server: ViteDevServer
+let browser: Browser
+
+beforeAll(async () => {
+  // Test files run side by side: each server bundles the libraries for itself.
+  const cacheDir = 'node_modules/.vite/pieces'
+  server = await createServer({ logLevel: 'error', cacheDir, server: { port: 0 } })
+  await server.listen()
+  browser = await chromium.launch({
+    executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--no-sandbox'],
+  })
+}, 60_000)
+
+afterAll(async () => {
+  await browser.close()
+  await server.close()
+})
+
+async function open(path: string): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+  page.setDefaultTimeout(20_000)
+  await page.goto(`${server.resolvedUrls?.local[0]}${path}`)
+  return page
+}
+
+test('Back walks through a web page, and links followed in it leave nothing behind', async () => {
+  const page = await open('e2e/webPage/index.html')
+  const inside = page.frameLocator('iframe')
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true })
+  const follow = (link: string) => inside.getByRole('link', { name: link }).click()
+
+  await page.getByRole('button', { name: 'Help' }).click()
+  await heading('First').waitFor()
+  await follow('Into the app')
+  await follow('Further')
+  await heading('Second').waitFor()
+  await follow('Further')
+  await heading('Third').waitFor()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await heading('Second').waitFor()
+
+  await follow('Further')
+  await heading('Third').waitFor()
+  await inside.getByRole('button', { name: 'Done' }).click()
+  await heading('Third').waitFor({ state: 'detached' })
+
+  await page.getByRole('button', { name: 'Search' }).click()
+  await heading('Search').waitFor()
+  await page.evaluate(() => history.back())
+  await heading('Search').waitFor({ state: 'detached' })
+})
+
+test('a sheet follows the hand between its heights, and stays in its place while locked', async () => {
+  const page = await open('src/debug/pieces/index.html')
+  const sheet = page.getByRole('dialog')
+  const top = async () => Math.round((await sheet.boundingBox())?.y ?? 844)
+  async function drag(distance: number) {
+    const from = (await top()) + 12
+    await page.mouse.move(195, from)
+    await page.mouse.down()
+    for (let step = 1; step <= 10; step++) {
+      await page.mouse.move(195, from + (distance * step) / 10)
+      await page.waitForTimeout(30)
+    }
+    await page.waitForTimeout(150)
+    await page.mouse.up()
+  }
+
+  await page.getByRole('button', { name: 'Bottom sheet that locks' }).click()
+  await expect.poll(top).toBe(253)
+  await page.getByRole('button', { name: 'Buy', exact: true }).click()
+  await drag(380)
+  await page.evaluate(() => history.back())
+  await page.waitForTimeout(400)
+  expect(await top()).toBe(253)
+
+  await page.locator('[aria-busy=true]', { hasText: 'Buy' }).waitFor({ state: 'detached' })
+  await drag(380)
+  await expect.poll(top).toBe(633)
+  await drag(200)
+  await sheet.waitFor({ state: 'detached' })
+})

@@ -1,0 +1,81 @@
+import { BulletLinkNote } from '../../ui/BulletLinkNote'
+import { ContinueWatchingThumbnail } from '../../ui/ContinueWatchingThumbnail'
+import { EmptyNewsView } from '../../ui/EmptyNewsView'
+import { FittedLabel } from '../../ui/FittedLabel'
+import { GlowBackground } from '../../ui/GlowBackground'
+import { GradientText } from '../../ui/GradientText'
+import { HighlightCard } from '../../ui/HighlightCard'
+import { NoticeBlock } from '../../ui/NoticeBlock'
+import { NumberedStepRow } from '../../ui/NumberedStepRow'
+import { OrangeBadge } from '../../ui/OrangeBadge'
+import { OutlinedLabel } from '../../ui/OutlinedLabel'
+import { SeasonWaitFreeBadgeLabel } from '../../ui/SeasonWaitFreeBadgeLabel'
+import { SelectedSeasonThumbnail } from '../../ui/SelectedSeasonThumbnail'
+import { SmallCaption } from '../../ui/SmallCaption'
+import { StatusLabel } from '../../ui/StatusLabel'
+import styles from './pieces.module.css'
+import { samplePoster } from './samples'
+import { Section } from './Section'
+
+export function DisplayPieces() {
+  return (
+    <>
+      <Section name="Labels">
+        <div className={styles.row}>
+          <OrangeBadge caption="New" />
+          <OutlinedLabel>Romance</OutlinedLabel>
+          <StatusLabel code={0} />
+          <StatusLabel code={3} />
+          <FittedLabel text="Free" />
+          <FittedLabel text="Two episodes free today" />
+        </div>
+        <div className={styles.row}>
+          <SeasonWaitFreeBadgeLabel status={{ kind: 'available' }} />
+          <SeasonWaitFreeBadgeLabel status={{ kind: 'charging', remainingSeconds: 11_159 }} />
+          <SeasonWaitFreeBadgeLabel status={{ kind: 'charging', remainingSeconds: 59 }} />
+        </div>
+        <GradientText text="Unlimited episodes" className={styles.large} />
+        <div>
+          <SmallCaption text="Renews every month" />
+          <SmallCaption dimmed text="Renews every month" />
+        </div>
+      </Section>
+      <Section name="Cards">
+        <HighlightCard>
+          <div className={styles.padded}>DORV Premium</div>
+        </HighlightCard>
+        <NumberedStepRow number="1" step="Open the app on the old phone and note the code." />
+        <NumberedStepRow number="2" step="Enter the code here." />
+        <NoticeBlock
+          title="Nothing here yet"
+          message="Works that you add to your favourites wait for you here."
+          buttonLabel="Find a work"
+          onPressed={() => {}}
+        />
+        <BulletLinkNote
+          before="To resume your plan, "
+          link="restore it here"
+          after="."
+          onLinkTap={() => {}}
+        />
+      </Section>
+      <Section name="Season and episode pictures">
+        <div className={styles.row}>
+          <SelectedSeasonThumbnail imageUrl={samplePoster(2)} />
+          <ContinueWatchingThumbnail
+            imageUrl={samplePoster(1)}
+            width={160}
+            height={90}
+            title="Episode 12: The letter that nobody wrote"
+            progress={0.4}
+          />
+        </div>
+      </Section>
+      <div className={styles.screen}>
+        <GlowBackground>
+          <EmptyNewsView />
+        </GlowBackground>
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+
+import { WhiteButton } from '../../ui/Button'
+import { DownloadedImage } from '../../ui/DownloadedImage'
+import { FadeOutWrapper } from '../../ui/FadeOutWrapper'
+import { FullWidthImage } from '../../ui/FullWidthImage'
+import { ImageHeaderSection } from '../../ui/ImageHeaderSection'
+import { SeasonInfoSkeleton } from '../../ui/SeasonInfoSkeleton'
+import { SeasonTileGrid } from '../../ui/SeasonTileGrid'
+import { SeasonTileRow } from '../../ui/SeasonTileRow'
+import { ThumbnailTile } from '../../ui/ThumbnailTile'
+import { WorkCarousel } from '../../ui/WorkCarousel'
+import { WorkGridSkeleton } from '../../ui/WorkGridSkeleton'
+import styles from './pieces.module.css'
+import { sampleSeasons, samplePoster } from './samples'
+import { Section } from './Section'
+
+export function PicturePieces() {
+  const [isVisible, setIsVisible] = useState(true)
+  const seasons = sampleSeasons()
+  const works = seasons.slice(0, 5).map(({ thumbnailUrl, seasonName, destination }) => ({
+    imageUrl: thumbnailUrl,
+    title: seasonName,
+    destination,
+  }))
+  return (
+    <>
+      <ImageHeaderSection title="Ranking" onMore={() => {}}>
+        <SeasonTileRow items={seasons} onSelect={() => {}} />
+      </ImageHeaderSection>
+      <ImageHeaderSection title="Trending now" imageUrl={samplePoster(4)}>
+        <SeasonTileGrid items={seasons.slice(0, 7)} onSelect={() => {}} />
+      </ImageHeaderSection>
+      <ImageHeaderSection title="For you">
+        <WorkCarousel items={works} onSelect={() => {}} />
+      </ImageHeaderSection>
+      <Section name="Thumbnails">
+        <div className={styles.row}>
+          {(['small', 'middle', 'large', 'tile', 'list', 'listSmall', 'mini'] as const).map(
+            (type, index) => (
+              <ThumbnailTile
+                key={type}
+                type={type}
+                imageUrl={samplePoster(index)}
+                title={type}
+                titleMaxLines={1}
+                onTap={() => {}}
+              />
+            ),
+          )}
+          <ThumbnailTile imageUrl="/missing.webp" title="No picture" onTap={() => {}} />
+        </div>
+      </Section>
+      <Section name="Pictures of any height" wide>
+        <FullWidthImage imageUrl={` ${samplePoster(3)} `} />
+        <FullWidthImage imageUrl=" " />
+        <FadeOutWrapper isVisible={isVisible}>
+          <DownloadedImage url={samplePoster(5)} className={styles.stage} />
+        </FadeOutWrapper>
+        <WhiteButton
+          size="small"
+          label={isVisible ? 'Fade out' : 'Show'}
+          onPressed={() => setIsVisible(!isVisible)}
+        />
+      </Section>
+      <Section name="Skeletons" wide>
+        <SeasonInfoSkeleton />
+        <WorkGridSkeleton />
+      </Section>
+    </>
+  )
+}

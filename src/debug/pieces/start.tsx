@@ -1,0 +1,41 @@
+// The page of pieces by itself: `npm run dev`, then open /src/debug/pieces/index.html?locale=ja
+import '../../ui/base.css'
+import { createRoot } from 'react-dom/client'
+
+import { createApp } from '../../core/app'
+import { AppProvider } from '../../core/AppProvider'
+import { createEnvironment } from '../../core/environment'
+import { readSettings } from '../../core/settings'
+import { changeLocale, chooseLocale } from '../../i18n/locale'
+import { bindPages, page } from '../../navigation/pages'
+import { PageStack } from '../../navigation/PageStack'
+import { buttonsPreviewLocation } from '../../navigation/routes'
+import { go } from '../../navigation/stack'
+import { createBrowserPlatform } from '../../platform/browser/platform'
+import { memoryStorage } from '../../platform/browser/storage'
+import { DimmingLayer } from '../../ui/DimmingLayer'
+import { loadFonts } from '../../ui/fonts'
+import { ToastLayer } from '../../ui/ToastLayer'
+import { PiecesPage } from '../PiecesPage'
+
+const environment = createEnvironment(readSettings(import.meta.env), location.origin)
+const platform = createBrowserPlatform({
+  ...environment,
+  origin: location.origin,
+  fetch: window.fetch.bind(window),
+  storage: memoryStorage(),
+})
+const app = createApp(platform, environment)
+const locale = new URLSearchParams(location.search).get('locale')
+await changeLocale(app.store, chooseLocale([locale ?? 'en']))
+bindPages(app, [page(buttonsPreviewLocation, PiecesPage)])
+go(app, buttonsPreviewLocation())
+
+createRoot(document.getElementById('root')!).render(
+  <AppProvider app={app}>
+    <PageStack />
+    <DimmingLayer />
+    <ToastLayer />
+  </AppProvider>,
+)
+await loadFonts()

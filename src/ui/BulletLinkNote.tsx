@@ -1,0 +1,24 @@
+import styles from './BulletLinkNote.module.css'
+
+interface Props {
+  before: string
+  link: string
+  after: string
+  onLinkTap: () => void
+}
+
+/** A note with a link in its middle. */
+export function BulletLinkNote({ before, link, after, onLinkTap }: Props) {
+  return (
+    <div className={styles.note}>
+      <span aria-hidden>・</span>
+      <p>
+        {before}
+        <button type="button" className={styles.link} onClick={onLinkTap}>
+          {link}
+        </button>
+        {after}
+      </p>
+    </div>
+  )
+}
