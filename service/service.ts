@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
 
 import { createAccounts } from './accounts'
 import { apiRoutes } from './api'
@@ -70,6 +71,7 @@ export function createService(options: ServiceOptions = {}): Service {
   const client = options.clientFolder ? openFolder(options.clientFolder) : undefined
 
   const app = new Hono()
+    .use(bodyLimit({ maxSize: longestBody, onError: refuseLongBody }))
     .route('/local', controlRoutes(panel))
     .route('/identity', identities.routes)
     .get('/remote-configuration', (c) => c.json(panel.controls.remoteConfiguration))
@@ -137,6 +139,12 @@ export function isServicePath(pathname: string): boolean {
     pathname === '/remote-configuration' ||
     isEventLogPath(pathname)
   )
+}
+
+const longestBody = 1_000_000
+
+function refuseLongBody(): never {
+  throw new Refusal(413, 'TOO_LARGE', 'The body is too long.')
 }
 
 function ended(signal: AbortSignal): Promise<void> {

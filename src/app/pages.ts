@@ -1,4 +1,5 @@
 import type { App } from '../core/app'
+import { whenAtom } from '../core/whenAtom'
 import { page, type BoundPage } from '../navigation/pages'
 import type { Route } from '../navigation/route'
 import {
@@ -14,6 +15,7 @@ import {
   welcomeLocation,
   workListLocation,
 } from '../navigation/routes'
+import { startPageAtom } from '../navigation/startPage'
 import { lazyView } from '../ui/lazyView'
 import { LoadingPage, SplashPage } from './SplashPage'
 import { StartErrorPage } from './StartErrorPage'
@@ -68,9 +70,17 @@ export const pages: readonly BoundPage[] = [
 /** Fetches the first page while the start-up decides to open it. */
 export async function preloadFirstPage(app: App): Promise<void> {
   const preferences = await app.preferences()
-  const isKnown = preferences.flag('isSignUp') ?? false
-  if (isKnown) HubPage.preload()
-  preloadPage(isKnown ? workListLocation : welcomeLocation)
+  if (preferences.flag('isSignUp')) {
+    HubPage.preload()
+    preloadPage(workListLocation)
+    const { loadTabs } = await import('../features/home/workList')
+    return loadTabs(app)
+  }
+  preloadPage(welcomeLocation)
+  // The way on is fetched while a new viewer reads the welcome.
+  await whenAtom(app, startPageAtom, ({ state }) => state === 'data')
+  HubPage.preload()
+  preloadOtherPages()
 }
 
 /** Then a tap finds its page on the phone. */

@@ -21,7 +21,7 @@ export class ApiException extends Error {
   readonly statusCode: number
 
   constructor(statusCode: number, message: string) {
-    super(`API Error: ${statusCode} ${message}`)
+    super(`API Error: ${statusCode} ${message}`.trimEnd())
     this.statusCode = statusCode
   }
 

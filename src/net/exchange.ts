@@ -7,6 +7,8 @@ import { send } from './networkLog'
 
 const TIME_LIMIT_MS = 30_000
 
+type Attributes = Readonly<Record<string, string>>
+
 export interface Outgoing {
   readonly method: HttpRequest['method']
   /** Below the back end's address, with the query. */
@@ -18,7 +20,8 @@ export interface Outgoing {
   readonly body: unknown
   readonly shownBody?: unknown
   readonly silent?: boolean
-  readonly attributes: Readonly<Record<string, string>>
+  /** What the measurement carries, in the order in which the monitoring service is told. */
+  readonly attributes: (common: Attributes) => Attributes
   readonly warningFor: (step: MetricStep) => string
 }
 
@@ -47,13 +50,14 @@ export async function exchange<T>(
     silent: outgoing.silent,
   }
   const metric = startHttpMetric(app, shown.url, method, outgoing.warningFor)
-  metric.putAttributes({
-    ...client.attributes,
-    RequestID: requestId,
-    CountryCode: headers.countryCode,
-    AcceptLanguage: headers.language,
-    ...outgoing.attributes,
-  })
+  metric.putAttributes(
+    outgoing.attributes({
+      ...client.attributes,
+      RequestID: requestId,
+      CountryCode: headers.countryCode,
+      AcceptLanguage: headers.language,
+    }),
+  )
   try {
     const request: HttpRequest = {
       method,

@@ -2,11 +2,17 @@ import type { App } from '../core/app'
 import { AppError, type AppErrorKind } from '../core/appError'
 import { systemStatusAtom } from '../core/systemStatus'
 import {
+  list,
+  nullable,
+  optional,
+  raw,
   readRecord,
   record,
+  text,
   writeRecord,
   type Fields,
   type Kind,
+  type RecordOf,
   type ValuesOf,
 } from '../models/record'
 import type { HttpResponse } from '../platform/http'
@@ -15,6 +21,7 @@ import { GraphQLException, NoDataException } from './exceptions'
 import { graphQLClient } from './headers'
 import type { MetricStep } from './httpMetric'
 import { fillIn, type ArgumentsOf, type Inputs, type Values, type ValuesOfInputs } from './inputs'
+import { decodeJson } from './json'
 import { redact } from './redact'
 import { errorForStatus, isSuccess, noJson, parse } from './remoteCall'
 
@@ -58,7 +65,8 @@ export function graphql({
   result = (data) => data,
 }: Operation<Fields, Inputs, unknown, boolean, unknown>) {
   const Variables = record(variables)
-  const name = /^\s*(?:query|mutation)\s+(\w+)/.exec(document)?.[1] ?? 'unknown'
+  const operationName = /^\s*(?:query|mutation)\s+(\w+)/.exec(document)?.[1]
+  const name = operationName ?? 'unknown'
   const shownDocument = document.replace(/\s*\b__typename\b|\n/g, '')
 
   return async (app: App, args: Values = {}) => {
@@ -68,10 +76,10 @@ export function graphql({
       path,
       shownPath: path,
       headers: fillIn(headers, args),
-      body: { operationName: name, variables: given, query: document },
+      body: { operationName, variables: given, query: document },
       shownBody: { query: shownDocument, variables: given },
       silent: true,
-      attributes: { OperationName: name },
+      attributes: (common) => ({ OperationName: name, RequestID: common.RequestID!, ...common }),
       warningFor: (step) => `[GraphQL][performance][${stepNames[step]}] failed`,
     }
     const data = await logged(app, name, given, () =>
@@ -94,24 +102,25 @@ const stepNames: Record<MetricStep, string> = {
   stopMetric: 'stopMetric',
 }
 
-interface GraphQLError {
-  readonly message?: string
-  readonly locations?: unknown
-  readonly path?: unknown
-  readonly extensions?: { readonly code?: unknown }
-}
+const GraphQLErrors = list(
+  record({
+    message: optional(text),
+    locations: nullable(raw<unknown>()),
+    path: nullable(raw<unknown>()),
+    extensions: nullable(raw<{ readonly code?: unknown }>()),
+  }),
+)
+type GraphQLErrors = RecordOf<typeof GraphQLErrors>
 
-interface Answer {
-  readonly data?: unknown
-  readonly errors?: readonly GraphQLError[]
-}
+const Answer = record({ data: optional(raw<unknown>()), errors: GraphQLErrors })
+type Answer = RecordOf<typeof Answer>
 
 async function logged(app: App, name: string, variables: unknown, run: () => Promise<Answer>) {
   const log = (message: string) =>
     app.logger.logRecord({ level: 'debug', kind: 'graphql', message: `[GraphQL]${message}` })
 
   log(`[request][${name}]\nvariables: ${toText(variables)}`)
-  const { data, errors = [] } = await run().catch((error: unknown) => {
+  const { data, errors } = await run().catch((error: unknown) => {
     log(`[error][${name}]\n${String(error)}`)
     app.logger.error(`[GraphQL][error][${name}]`, error)
     throw error
@@ -120,13 +129,7 @@ async function logged(app: App, name: string, variables: unknown, run: () => Pro
     log(`[response][${name}] success`)
     return data
   }
-  const lines = errors.map(({ message, locations = null, path = null, extensions = null }) => ({
-    message,
-    locations,
-    path,
-    extensions,
-  }))
-  log(`[response][${name}] errors\n${toText(lines)}`)
+  log(`[response][${name}] errors\n${toText(writeRecord(GraphQLErrors, errors))}`)
   throw new AppError(kindOf(errors), {
     cause: new GraphQLException(errors.map(({ message }) => message).join(', ')),
   })
@@ -137,7 +140,7 @@ function toText(json: unknown) {
 }
 
 /** Only when every error has a known code is it clear what went wrong. */
-function kindOf(errors: readonly GraphQLError[]): AppErrorKind {
+function kindOf(errors: GraphQLErrors): AppErrorKind {
   const codes = errors.map(({ extensions }) => String(extensions?.code).trim().toUpperCase())
   if (codes.some((code) => code !== 'BAD_USER_INPUT' && code !== 'UNAUTHENTICATED'))
     return 'Unexpected'
@@ -146,20 +149,11 @@ function kindOf(errors: readonly GraphQLError[]): AppErrorKind {
 
 async function read({ store }: App, response: HttpResponse): Promise<Answer> {
   const { status, statusText } = response
-  const answer = decode(await response.text())
+  const json = decodeJson(await response.text())
   // A gateway says so with a page of its own; the endpoint itself never closes the app.
-  if (!answer && status === 503) store.set(systemStatusAtom, { status: 'maintenance' })
-  if (!answer && status === 426) store.set(systemStatusAtom, { status: 'forceUpdate' })
+  if (json === undefined && status === 503) store.set(systemStatusAtom, { status: 'maintenance' })
+  if (json === undefined && status === 426) store.set(systemStatusAtom, { status: 'forceUpdate' })
   if (!isSuccess(status)) throw errorForStatus(status, statusText)
-  if (!answer) throw noJson()
-  return answer
-}
-
-function decode(text: string): Answer | undefined {
-  try {
-    const json: unknown = JSON.parse(text)
-    return typeof json === 'object' && json !== null ? json : undefined
-  } catch {
-    return undefined
-  }
+  if (json === undefined) throw noJson()
+  return parse(() => readRecord(Answer, json))
 }

@@ -86,7 +86,7 @@ async function readCommon(app: App) {
 const readAdid = async (app: App) => (await app.platform.attribution.deviceId()) ?? ''
 const readGoogleAdId = (app: App) => app.platform.device.advertisingId()
 
-export interface RequestHeaders {
+interface RequestHeaders {
   readonly list: HeaderList
   readonly countryCode: string
   readonly language: string

@@ -1,10 +1,11 @@
 import type { App } from '../core/app'
+import type { Logger } from '../core/logger'
 import type { HttpResponse } from '../platform/http'
 import type { HttpMetric } from '../platform/performance'
 
 export type MetricStep = 'startMetric' | 'putAttributes' | 'setResponse' | 'stopMetric'
 
-export interface HttpMetricRun {
+interface HttpMetricRun {
   putAttributes(attributes: Readonly<Record<string, string>>): void
   setResponse(response: HttpResponse): void
   stop(): void
@@ -35,7 +36,10 @@ export function startHttpMetric(
   return {
     putAttributes: (attributes) =>
       next('putAttributes', () => {
-        for (const [name, value] of Object.entries(attributes)) metric?.putAttribute(name, value)
+        for (const [name, value] of Object.entries(attributes)) {
+          checkName(logger, name)
+          metric?.putAttribute(name, value)
+        }
       }),
     setResponse: ({ status, headers }) =>
       next('setResponse', () => {
@@ -53,4 +57,15 @@ export function startHttpMetric(
         return metric?.stop()
       }),
   }
+}
+
+/** The monitoring service drops attributes whose names it doesn't like, without a word. */
+function checkName(logger: Logger, name: string) {
+  const warn = (reason: string) =>
+    logger.warning(`[Performance] attribute name "${name}" ${reason}`)
+  if (name.length > 32) warn('exceeds 32 characters limit.')
+  if (!/^[a-zA-Z][a-zA-Z_]*$/.test(name))
+    warn(
+      'is invalid. It must start with a letter and can only contain letters (a-z, A-Z) and underscores (_).',
+    )
 }

@@ -3,6 +3,7 @@ import { atom } from 'jotai'
 import type { App } from '../core/app'
 import type { HttpRequest, HttpResponse } from '../platform/http'
 import type { HeaderList } from './headers'
+import { decodeJson } from './json'
 import { hide, redact } from './redact'
 
 /** One finished or failed request, for the tools of testers. Secrets are masked. */
@@ -92,10 +93,5 @@ function maskHeaders(headers: HeaderList): HeaderList {
 }
 
 function readBody(text: string): unknown {
-  if (text.length > LONGEST_BODY) return `${text.length} characters`
-  try {
-    return redact(JSON.parse(text))
-  } catch {
-    return undefined
-  }
+  return text.length > LONGEST_BODY ? `${text.length} characters` : redact(decodeJson(text))
 }

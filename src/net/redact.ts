@@ -1,12 +1,8 @@
 const mask = '*****'
 
+/** Fields, headers and parameters whose values stay out of every log. */
 const secretNames =
   /token|cookie|cloudfront|authorization|password|providerSub|encData|integrity|birth|koreaAge|email|videoHeaders|accountNumber/i
-
-/** Names of fields, headers and parameters whose values stay out of every log. */
-export function isSecret(name: string): boolean {
-  return secretNames.test(name)
-}
 
 /** A copy of decoded JSON, or of a list of headers, that may stand in a log. */
 export function redact(value: unknown): unknown {
@@ -18,5 +14,5 @@ export function redact(value: unknown): unknown {
 }
 
 export function hide<T>(name: string, value: T): T | string {
-  return isSecret(name) && value != null && value !== '' ? mask : value
+  return secretNames.test(name) && value != null && value !== '' ? mask : value
 }

@@ -77,7 +77,7 @@ export function isSuccess(status: number): boolean {
 }
 
 /** The error that stands for an answer whose status is no success. */
-export function errorForStatus(status: number, message: string): AppError {
+export function errorForStatus(status: number, message = ''): AppError {
   const kind = kindForStatus(status)
   const cause =
     kind === 'Maintenance'

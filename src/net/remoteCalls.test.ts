@@ -89,6 +89,7 @@ describe('every failure is one kind of AppError', () => {
     ['ParseError', askGraphQL, 'brokenJson'],
     ['ParseError', askGraphQL, { status: 200, body: { data: { mood: 3 } } }],
     ['ParseError', askGraphQL, { status: 200, body: { data: null } }],
+    ['ParseError', askGraphQL, { status: 200, body: { errors: { message: 'no' } } }],
     ['NoConnection', askGraphQL, 'cut'],
     ['Timeout', askGraphQL, 'hang'],
   ])('%s', async (kind, call, answer, status = active) => {
@@ -140,6 +141,26 @@ test('an answer is read only as far as the call needs it', async () => {
   await Probe.spend(app)
   service.controls.fail({ at: 'Ask', answer: { status: 200, body: { data: { mood: 'NEW' } } } })
   expect(await Probe.ask(app, { ids: ['a'] })).toBe('$unknown')
+})
+
+test('an operation needs no name', async () => {
+  const { app } = createTestApp()
+  const ranks = graphql({
+    document: '{ seasonSearchRanking { rank } }',
+    answer: record({ seasonSearchRanking: list(record({ rank: int })) }),
+  })
+  expect((await ranks(app)).seasonSearchRanking[0]).toEqual({ rank: 1 })
+})
+
+test('a measured request tells which one it was, without its secrets', async () => {
+  const { app } = probing({ status: 200, body: { data: { mood: 'GOOD' } } })
+  await failureOf(Probe.look(app, { providerName: 'x.com', providerSub: 'me', variant: 'A' }))
+  await Probe.ask(app, { ids: [] })
+  await settle()
+  const [look, ask] = app.platform.journal.entries('performance').map(({ data }) => data as object)
+  expect(look).toMatchObject({ Path: '/v1/users/x.com/*****', Method: 'GET', status: 404 })
+  // The monitoring service keeps only the first few.
+  expect(Object.keys(ask!).slice(2, 4)).toEqual(['OperationName', 'RequestID'])
 })
 
 describe('headers', () => {

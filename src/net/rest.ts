@@ -8,6 +8,7 @@ import { NoDataException } from './exceptions'
 import { restClient } from './headers'
 import type { MetricStep } from './httpMetric'
 import { fillIn, type ArgumentsOf, type Inputs, type Values, type ValuesOfInputs } from './inputs'
+import { decodeJson } from './json'
 import { hide } from './redact'
 import { errorForStatus, isSuccess, noJson, parse, toAppError } from './remoteCall'
 
@@ -106,14 +107,14 @@ export function rest(
     const requestId = newRequestId()
     try {
       const search = fillIn(query, args)
-      const shownPath = fillPath(path, args, hide) + searchText(search, hide)
+      const shownPath = fillPath(path, args, hide)
       const outgoing: Outgoing = {
         method,
         path: fillPath(path, args, (_, value) => value) + searchText(search, (_, value) => value),
-        shownPath,
+        shownPath: shownPath + searchText(search, hide),
         headers: fillIn(headers, args),
         body: body && writeRecord(body, args.body),
-        attributes: { Path: shownPath, Method: method },
+        attributes: (common) => ({ ...common, Path: shownPath, Method: method }),
         warningFor: (step) => metricWarnings[step],
       }
       return await exchange(app, restClient, requestId, outgoing, async (response) => {
@@ -167,30 +168,20 @@ async function readAnswer(app: App, response: HttpResponse): Promise<RestAnswer>
     // Of a refusal the status says enough.
     return ''
   })
-  const json = decode(text)
+  const json = decodeJson(text)
   if (!succeeded) noteStatus(app, status, json)
   return {
     status,
     text,
     json: json ?? undefined,
     setCookies: headers.filter(([name]) => name === 'set-cookie').map(([, value]) => value),
-    error: succeeded
-      ? undefined
-      : errorForStatus(status, textOf(json, 'message') ?? response.statusText),
+    error: succeeded ? undefined : errorForStatus(status, textOf(json, 'message')),
     read(as) {
       if (json != null) return readRecord(as, json)
       if (json === undefined && text !== '') throw noJson()
       if (as.presence !== 'optional') throw new NoDataException()
       return undefined as never
     },
-  }
-}
-
-function decode(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
   }
 }
 

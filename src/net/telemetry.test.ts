@@ -4,6 +4,7 @@ import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import { currentUserAtom, type UserModel } from '../core/currentUser'
 import type { Platform } from '../platform/platform'
+import { startHttpMetric } from './httpMetric'
 import { UserRemoteDataSource } from './sources/user'
 import { track } from './track'
 
@@ -72,6 +73,22 @@ test('a trace is reported once for each measured phase', async () => {
   await settle()
   const traces = app.platform.journal.entries('performance')
   expect(traces.map(({ data }) => data)).toMatchObject([{ name: 'dorv_app_launch_to_home' }])
+})
+
+test.each([
+  ['RequestID', []],
+  ['Variant2', ['is invalid.']],
+  ['A'.repeat(33), ['exceeds 32 characters limit.']],
+])('an attribute %s that the monitoring service would drop is warned of', async (name, reasons) => {
+  const { app, logged } = createTestApp()
+  startHttpMetric(app, '/', 'GET', String).putAttributes({ [name]: 'x' })
+  await settle()
+  const warnings = logged.filter(({ level }) => level === 'warning').map(({ message }) => message)
+  expect(warnings).toEqual(
+    reasons.map((reason) =>
+      expect.stringContaining(`[Performance] attribute name "${name}" ${reason}`),
+    ),
+  )
 })
 
 test.each<[string, () => Promise<never>]>([

@@ -79,7 +79,7 @@ export const track = {
   /** Events to which marketing campaigns react. */
   marketing(app: App, event: MarketingEventName, properties: Values = {}): void {
     const name = marketingEvents[event]
-    quietly(app, `[ReproTrackingService] Failed to track: ${name}`, async () => {
+    quietly(app, `[ReproTrackingService] Failed to track: ${name}, error: `, async () => {
       const sent = onTheWire(properties)
       await app.platform.marketing.track(name, sent)
       app.logger.debug(`[ReproTrackingService] event: ${name}, properties: ${JSON.stringify(sent)}`)

@@ -1,5 +1,5 @@
 import { Drawer } from '@base-ui/react/drawer'
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 
 import { imagePath } from '../i18n/images'
 import { useTexts } from '../i18n/locale'
@@ -40,6 +40,8 @@ export function BottomSheet({
   const page = usePage()
   const container = usePortalContainer()
   const texts = useTexts()
+  const [height, setHeight] = useState<number | string | null | undefined>(heights?.first)
+  const canRise = height !== heights?.highest
   useBack(() => {}, locked)
   const close = () => {
     if (!locked) page.close()
@@ -50,6 +52,7 @@ export function BottomSheet({
       modal="trap-focus"
       snapPoints={heights && [...new Set([heights.lowest, heights.first, heights.highest])]}
       defaultSnapPoint={heights?.first}
+      onSnapPointChange={(reached) => setHeight(reached)}
       onOpenChange={(open) => {
         if (!open) close()
       }}
@@ -62,6 +65,7 @@ export function BottomSheet({
             className={classes(
               styles.sheet,
               heights && styles.snapping,
+              canRise && styles.canRise,
               onPageColour && styles.dark,
             )}
             style={heights && { height: `${heights.highest * 100}%` }}

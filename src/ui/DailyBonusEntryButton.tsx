@@ -25,10 +25,13 @@ export function DailyBonusEntryButton({ remainingCount, onTap }: Props) {
 
   const available = remainingCount > 0
   const caption = swapped ? texts.title2 : texts.title
+  const count = available
+    ? texts.message.available_count({ count: remainingCount })
+    : texts.message.unavailable
   return (
     <Pressable
       className={classes(styles.button, available && styles.available)}
-      aria-label={texts.title}
+      aria-label={`${texts.title} ${count}`}
       onPressed={onTap}
     >
       <img
@@ -39,11 +42,7 @@ export function DailyBonusEntryButton({ remainingCount, onTap }: Props) {
       <span key={caption} className={styles.caption}>
         {caption}
       </span>
-      <span className={styles.count}>
-        {available
-          ? texts.message.available_count({ count: remainingCount })
-          : texts.message.unavailable}
-      </span>
+      <span className={styles.count}>{count}</span>
     </Pressable>
   )
 }

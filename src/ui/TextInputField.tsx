@@ -49,6 +49,11 @@ export function TextInputField({
             setText(composing ? event.target.value : limitCharacters(event.target.value, maxLength))
           }}
           onCompositionEnd={limit}
+          enterKeyHint="done"
+          onKeyDown={(event) => {
+            const isDone = event.key === 'Enter' && !event.nativeEvent.isComposing
+            if (isDone) event.currentTarget.blur()
+          }}
           onBlur={() => onEditingDone?.(limitCharacters(text, maxLength))}
         />
         {text && (

@@ -1,0 +1,53 @@
+import {
+  calendarDateText,
+  compareCalendarDates,
+  type CalendarDate,
+} from '../../models/calendarDate'
+
+/** What the viewer has typed so far. */
+export type TypedBirthday = Partial<CalendarDate>
+
+const earliest = { year: 1900, month: 1, day: 1 }
+const leastAge = 15
+
+/** A fault in one part shows while the others are still missing. */
+export function checkBirthday(
+  typed: TypedBirthday,
+  now: Date,
+): 'incomplete' | 'invalid' | 'tooYoung' | 'valid' {
+  const { year, month, day } = typed
+  const today = { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() }
+  const isPossible =
+    (year === undefined || year <= today.year) &&
+    (month === undefined || (month >= 1 && month <= 12)) &&
+    (day === undefined || (day >= 1 && day <= 31))
+  if (!isPossible) return 'invalid'
+  if (!isWhole(typed)) return 'incomplete'
+  const exists = typed.day <= new Date(Date.UTC(typed.year, typed.month, 0)).getUTCDate()
+  const isPast =
+    compareCalendarDates(typed, earliest) > 0 && compareCalendarDates(typed, today) <= 0
+  if (!exists || !isPast) return 'invalid'
+  return ageOn(today, typed) < leastAge ? 'tooYoung' : 'valid'
+}
+
+export function isWhole(typed: TypedBirthday): typed is CalendarDate {
+  return typed.year !== undefined && typed.month !== undefined && typed.day !== undefined
+}
+
+function ageOn(today: CalendarDate, birthday: CalendarDate): number {
+  const isStillToCome = compareCalendarDates(today, { ...birthday, year: today.year }) < 0
+  return today.year - birthday.year - (isStillToCome ? 1 : 0)
+}
+
+/** The day's beginning on this phone, with the offset that held then: 1990-05-07T00:00:00+09:00. */
+export function birthdayText(birthday: CalendarDate): string {
+  const start = new Date(birthday.year, birthday.month - 1, birthday.day)
+  const offset = -start.getTimezoneOffset()
+  const sign = offset < 0 ? '-' : '+'
+  // Where clocks were put forward at midnight, a day began at one.
+  const time = `${padded(start.getHours())}:${padded(start.getMinutes())}:00`
+  const zone = `${padded(Math.abs(offset) / 60)}:${padded(Math.abs(offset) % 60)}`
+  return `${calendarDateText(birthday)}T${time}${sign}${zone}`
+}
+
+const padded = (value: number) => String(Math.trunc(value)).padStart(2, '0')

@@ -1,0 +1,32 @@
+import { addAppEvent, type AppEvent } from '../../core/appEvents'
+import type { App } from '../../core/app'
+import type { UserModel } from '../../core/currentUser'
+import { enterHome } from '../../navigation/startPage'
+import { graphQLClient, restClient } from '../../net/headers'
+import { identifyUser } from '../../net/signedInUser'
+import { track } from '../../net/track'
+import { agreeToTerms } from './terms'
+
+/** What every way to an account ends with: from here on the viewer is at home. */
+export async function completeSignIn(
+  app: App,
+  user: UserModel,
+  event: Extract<AppEvent, 'accountCreated' | 'accountTransferred' | 'providerLinked'>,
+): Promise<void> {
+  await agreeToTerms(app)
+  const preferences = await app.preferences()
+  await preferences.set('isSignUp', true)
+  restClient.renew(app)
+  graphQLClient.renew(app)
+  identifyUser(app, user)
+  if (event === 'accountCreated') signUpTracking(app)
+  addAppEvent(app, event)
+  enterHome(app)
+}
+
+function signUpTracking(app: App) {
+  track.videoCampaign(app, 'REGISTRATION')
+  track.analytics(app, 'signUp', { method: 'default' })
+  track.event(app, 'signUp')
+  track.attribution(app, 'pfBkt')
+}

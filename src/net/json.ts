@@ -1,0 +1,8 @@
+/** What a body holds; undefined when it is no JSON. */
+export function decodeJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
