@@ -1,23 +1,23 @@
 import { getRequestListener } from '@hono/node-server'
 import { createServer } from 'vite'
 
-import { createService, isServicePath } from '../service/service'
+import { findPlace } from '../service/place'
+import { belongsToService, createService } from '../service/service'
 
-const service = createService({
-  stateFile: '.state/service.json',
-  country: process.env.DORV_COUNTRY,
-})
+const host = '127.0.0.1'
+const { port, stateFile } = await findPlace(host)
+const service = createService({ stateFile, country: process.env.DORV_COUNTRY })
 const answer = getRequestListener(service.fetch)
 
 const server = await createServer({
-  server: { port: Number(process.env.PORT ?? 4300) },
+  server: { host, port, strictPort: true },
   plugins: [
     {
       name: 'local-back-end',
       configureServer({ middlewares }) {
         middlewares.use((request, response, next) => {
-          const { pathname } = new URL(request.url ?? '/', 'http://localhost')
-          if (isServicePath(pathname)) void answer(request, response)
+          const url = new URL(request.url ?? '/', 'http://localhost')
+          if (belongsToService(url)) void answer(request, response)
           else next()
         })
       },

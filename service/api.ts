@@ -1,11 +1,11 @@
 import { type Context, Hono } from 'hono'
 
-import { ReadError, readRecord } from '../src/models/record'
 import type { Language } from './catalogue/types'
+import { readBody } from './body'
 import type { Answer, Backend, Call, Caller, Domain, Method } from './domain'
-import { createGraphQL } from './graphql'
+import { createGraphQL, Operation } from './graphql'
 import type { Identities } from './identity'
-import { badInput, notFound, Refusal } from './refusal'
+import { notFound, Refusal } from './refusal'
 
 /** The REST paths and the GraphQL schema of all domains. */
 export function apiRoutes(
@@ -16,7 +16,7 @@ export function apiRoutes(
   const api = new Hono()
   const answerGraphQL = createGraphQL(domains)
   api.post('/v1/graphql', async (c) =>
-    c.json(await answerGraphQL(await readJson(c), callOf(c, backend, identities))),
+    c.json(await answerGraphQL(await readBody(c.req, Operation), callOf(c, backend, identities))),
   )
 
   const routes = domains.flatMap(({ rest = {} }) => Object.entries(rest))
@@ -58,22 +58,7 @@ function callOf(c: Context, { accounts }: Backend, identities: Identities): Call
     request: c.req.raw,
     param: (name) => c.req.param(name) ?? '',
     query: (name) => c.req.query(name),
-    async body(as) {
-      const json = await readJson(c)
-      try {
-        return readRecord(as, json)
-      } catch (error) {
-        throw error instanceof ReadError ? badInput(error.message) : error
-      }
-    },
-  }
-}
-
-async function readJson(c: Context): Promise<unknown> {
-  try {
-    return await c.req.json()
-  } catch {
-    throw badInput('The body is no JSON.')
+    body: (as) => readBody(c.req, as),
   }
 }
 

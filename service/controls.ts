@@ -69,7 +69,7 @@ export interface ControlPanel {
   obstacleTo(request: Request): Promise<Obstacle | undefined>
 }
 
-export type Obstacle = Response | 'cut' | 'hang'
+type Obstacle = Response | 'cut' | 'hang'
 
 export function createControls(country: string): ControlPanel {
   let failures: { failure: Failure; left: number }[] = []
@@ -199,4 +199,9 @@ export function controlRoutes({ controls }: ControlPanel): Hono {
 }
 
 const isFailure = (given: Partial<Failure> | null): given is Failure =>
-  typeof given?.at === 'string' && given.answer !== undefined
+  typeof given?.at === 'string' && isAnswer(given.answer)
+
+function isAnswer(given: Failure['answer'] | undefined) {
+  if (typeof given !== 'object') return ['brokenJson', 'cut', 'hang'].includes(given!)
+  return given?.status >= 200 && given.status < 600
+}

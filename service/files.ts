@@ -49,8 +49,10 @@ export function openFolder(root: string): Folder {
   return {
     async serve(path, request, cacheSeconds) {
       if (!has(path)) return undefined
-      const { mtimeMs, size } = await stat(join(root, path))
-      const etag = `"${size}-${mtimeMs}"`
+      // The client may be built anew under a running server.
+      const file = await stat(join(root, path)).catch(() => undefined)
+      if (!file) return undefined
+      const etag = `"${file.size}-${file.mtimeMs}"`
       if (request.headers.get('if-none-match') === etag) return new Response(null, { status: 304 })
       const content = await readFile(join(root, path))
       const headers = {

@@ -10,8 +10,17 @@ import {
   validate,
 } from 'graphql'
 
+import { mapOf, optional, raw, record, type RecordOf, text } from '../src/models/record'
 import type { Caller, Domain } from './domain'
-import { badInput, Refusal } from './refusal'
+import { Refusal } from './refusal'
+
+/** The body of a request. */
+export const Operation = record({
+  query: text,
+  variables: optional(mapOf(raw<unknown>())),
+  operationName: optional(text),
+})
+type Operation = RecordOf<typeof Operation>
 
 const keptDocuments = 200
 
@@ -44,17 +53,16 @@ export function createGraphQL(domains: readonly Domain[]) {
     return document
   }
 
-  return async function answer(body: unknown, caller: Caller): Promise<object> {
-    const { query, variables, operationName } = (body ?? {}) as Record<string, unknown>
-    if (typeof query !== 'string') throw badInput('a query is needed')
+  return async function answer(operation: Operation, caller: Caller): Promise<object> {
+    const { query, variables, operationName } = operation
     const document = documentOf(query)
     if (!('kind' in document)) return { errors: document.map((error) => toJson(error)) }
     const { data, errors } = await execute({
       schema,
       document,
       contextValue: caller,
-      variableValues: variables as Record<string, unknown> | undefined,
-      operationName: operationName as string | undefined,
+      variableValues: variables,
+      operationName,
     })
     return errors ? { data, errors: errors.map((error) => toJson(error)) } : { data }
   }

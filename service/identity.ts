@@ -4,6 +4,8 @@ import { Hono } from 'hono'
 import { setCookie } from 'hono/cookie'
 import { parse } from 'hono/utils/cookie'
 
+import { record, text } from '../src/models/record'
+import { readBody } from './body'
 import { badInput, Refusal } from './refusal'
 import type { State } from './state'
 
@@ -46,15 +48,15 @@ export function createIdentities(state: State, now: () => Date): Identities {
   const routes = new Hono()
     .post('/anonymous', (c) => c.json(signIn(randomUUID())))
     .post('/google', async (c) => {
-      const { email } = await readTexts(c.req.raw)
-      if (!email?.includes('@')) throw badInput('email is needed')
+      const { email } = await readBody(c.req, record({ email: text }))
+      if (!email.includes('@')) throw badInput('This is no e-mail address.')
       const known = Object.entries(part.emails).find(([, other]) => other === email)
       const userId = known?.[0] ?? randomUUID()
       part.emails[userId] = email
       return c.json(signIn(userId, email))
     })
     .post('/token', async (c) => {
-      const { refreshToken = '' } = await readTexts(c.req.raw)
+      const { refreshToken } = await readBody(c.req, record({ refreshToken: text }))
       const userId = entry(part.refreshTokens, hash(refreshToken))
       if (!userId) throw new Refusal(401, 'UNAUTHENTICATED', 'This refresh token is not valid.')
       const time = now().getTime()
@@ -93,12 +95,4 @@ const hash = (token: string) => createHash('sha256').update(token).digest('base6
 
 function entry<T>(entries: Record<string, T>, key: string): T | undefined {
   return Object.hasOwn(entries, key) ? entries[key] : undefined
-}
-
-async function readTexts(request: Request): Promise<Record<string, string | undefined>> {
-  const body: unknown = await request.json().catch(() => undefined)
-  if (typeof body !== 'object' || body === null) throw badInput('a JSON object is needed')
-  return Object.fromEntries(
-    Object.entries(body).filter(([, value]) => typeof value === 'string'),
-  ) as Record<string, string>
 }

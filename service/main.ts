@@ -5,17 +5,15 @@
  * DORV_COUNTRY is where it sees its viewers, such as KR; JP by default.
  * What viewers did is kept in .state; delete that folder to begin anew.
  */
-import { createServer } from 'node:net'
 import { networkInterfaces } from 'node:os'
 
 import { serve } from '@hono/node-server'
 
+import { findPlace } from './place'
 import { createService } from './service'
 
 const host = process.argv.includes('--network') ? '0.0.0.0' : process.env.HOST || '127.0.0.1'
-const port = await freePort(Number(process.env.PORT) || 4300)
-// Browsers keep what they know by port as well, and two servers must not share a file.
-const stateFile = `.state/service${port === 4300 ? '' : `-${port}`}.json`
+const { port, stateFile } = await findPlace(host)
 const country = process.env.DORV_COUNTRY
 const service = createService({ stateFile, clientFolder: 'dist/local', country })
 
@@ -32,24 +30,6 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const)
     server.close()
     process.exit(0)
   })
-
-/** The first port from this one on that nobody uses. */
-async function freePort(first: number): Promise<number> {
-  for (let candidate = first; candidate < first + 100; candidate++)
-    if (await isFree(candidate)) return candidate
-  throw new Error(`No free port from ${first} on.`)
-}
-
-function isFree(candidate: number): Promise<boolean> {
-  return new Promise((resolve, reject) => {
-    const probe = createServer()
-    probe.once('error', (error: NodeJS.ErrnoException) => {
-      if (error.code === 'EADDRINUSE') resolve(false)
-      else reject(error)
-    })
-    probe.listen(candidate, host, () => probe.close(() => resolve(true)))
-  })
-}
 
 function localNetworkAddress(): string | undefined {
   return Object.values(networkInterfaces())

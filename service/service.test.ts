@@ -4,7 +4,7 @@ import { join } from 'node:path'
 
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 
-import { createService, isServicePath } from './service'
+import { belongsToService, createService } from './service'
 import { createTestViewer } from './testing'
 
 let folder: string
@@ -59,6 +59,18 @@ describe('accounts', () => {
     expect((await one.send('GET', restartPoints)).body).toMatchObject(watched(9))
     expect((await other.send('GET', restartPoints)).body).toMatchObject({ items: [] })
   })
+})
+
+test.each([
+  ['/api/v1/users', 413, { avatarId: 'fox', name: 'R'.repeat(2_000_000), sex: 1 }],
+  ['/api/v1/graphql', 400, { query: '{ seasonSearchRanking { rank } }', variables: 5 }],
+  ['/analytics_events', 400, { user_id: 'me', events: [null] }],
+  ['/identity/token', 400, null],
+])('%s refuses with %i what it can’t use', async (path, status, body) => {
+  const init = { method: 'POST', body: JSON.stringify(body) }
+  expect((await createService().fetch(new Request(`http://localhost${path}`, init))).status).toBe(
+    status,
+  )
 })
 
 test('a web page is asked for in the name of the viewer that the client announced', async () => {
@@ -135,12 +147,11 @@ describe('files', () => {
     ['/api/v1/users', true],
     ['/media/avatars/fox.svg', true],
     ['/zh/rules/privacy-policy', true],
-    ['/screen_view/work_list!NULL!12', true],
-    ['/session_start/', true],
-    ['/search', false],
+    ['/search/night%20train?user_id=me&received_at=1', true],
+    ['/search?keyword=night', false],
     ['/workdetail/12', false],
     ['/apiary.js', false],
   ])('%s belongs to the service: %s', (path, expected) => {
-    expect(isServicePath(path)).toBe(expected)
+    expect(belongsToService(new URL(path, 'http://localhost'))).toBe(expected)
   })
 })

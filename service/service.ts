@@ -18,7 +18,7 @@ import { createIdentities } from './identity'
 import { legalPages } from './pages/legal'
 import { Refusal } from './refusal'
 import { openState } from './state'
-import { isEventLogPath, telemetryRoutes } from './telemetry'
+import { isEventLogEntry, telemetryRoutes } from './telemetry'
 
 const domains: readonly ((backend: Backend) => Domain)[] = [
   avatars,
@@ -96,7 +96,7 @@ export function createService(options: ServiceOptions = {}): Service {
         next(),
     )
     .get('*', async (c, next) => {
-      if (!client || isServicePath(c.req.path)) return next()
+      if (!client || belongsToService(new URL(c.req.url))) return next()
       return (await serveClient(client, decodePath(c.req.path), c.req.raw)) ?? next()
     })
     .onError((error, c) => {
@@ -130,14 +130,15 @@ export function createService(options: ServiceOptions = {}): Service {
   }
 }
 
-/** Whether the service answers this path; all others belong to the client's own files. */
-export function isServicePath(pathname: string): boolean {
+/** Whether the service answers at this address; all others belong to the client's own files. */
+export function belongsToService(url: URL): boolean {
+  const { pathname } = url
   return (
     /^\/(?:api|identity|local|media|rules|(?:ko|en|zh|xx)\/rules)(?:\/|$)/.test(pathname) ||
     pathname.startsWith('/Controller_free_image_topics/') ||
     pathname === '/analytics_events' ||
     pathname === '/remote-configuration' ||
-    isEventLogPath(pathname)
+    isEventLogEntry(url)
   )
 }
 

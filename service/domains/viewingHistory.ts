@@ -7,7 +7,7 @@ import {
 import { type Account, partOf } from '../accounts'
 import { answer, type Backend, type Domain } from '../domain'
 import { episodesById, inLanguage } from '../library'
-import { notFound } from '../refusal'
+import { badInput, notFound } from '../refusal'
 
 /** By episode id. */
 type Viewings = Record<string, { restartPoint: number; lastViewingAt: string }>
@@ -34,6 +34,7 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
       const episodeId = param('episodeId')
       if (!episodesById.has(episodeId)) throw notFound('episode')
       const { restartPoint = 0 } = await body(RequestViewingEpisodeHistoryRequestBody)
+      if (restartPoint < 0) throw badInput('restartPoint must not be negative')
       const viewing = { restartPoint, lastViewingAt: now().toISOString() }
       viewingsOf(account)[episodeId] = viewing
       return answer(ResponseViewingEpisodeHistoryPutResponseBody, {

@@ -5,9 +5,9 @@ import { ResponseRecommendFeedPoolResponse as Feed } from './api/feed'
 import { ResponseEnsureUserParticipationResponseBody as FreePromos } from './api/freePromos'
 import { ResponseTopicsGetResponseBody as Topics } from './api/home'
 import { ResponseSeasonCommercialAvailabilitySummary as Availability } from './api/tickets'
+import { equal } from './equal'
 import {
   enumeration,
-  equalRecords,
   instant,
   int,
   lazy,
@@ -76,8 +76,8 @@ test('an answer reads by its keys, whatever else it holds', () => {
     meta: { nextCursor: 7, pageSize: 10 },
   })
   expect(feed.data[0]).toHaveProperty('new', 1)
-  expect(equalRecords(Feed, read, readRecord(Feed, writeRecord(Feed, read)))).toBe(true)
-  expect(equalRecords(Feed, read, { ...read, meta: { pageSize: 10 } })).toBe(false)
+  expect(equal(read, readRecord(Feed, writeRecord(Feed, read)))).toBe(true)
+  expect(equal(read, { ...read, meta: { pageSize: 10 } })).toBe(false)
   expect(recordText(Feed, { ...read, data: [] })).toBe(
     `ResponseRecommendFeedPoolResponse {
   data=[],

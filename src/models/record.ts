@@ -1,4 +1,3 @@
-import { equal } from './equal'
 import { complete, readValue } from './read'
 import { planOf, type Members, type Shape, type Declaration, type Type } from './declaration'
 import { linesOf } from './text'
@@ -173,11 +172,6 @@ export function makeRecord<T>(as: Kind<T>, fields: Partial<T>): T {
 /** The JSON of a record, its keys in declared order. */
 export function writeRecord<T>(as: Kind<T>, record: T): unknown {
   return writeValue(as, record)
-}
-
-/** Whether two values of one kind hold the same content. */
-export function equalRecords<T>(_as: Kind<T>, a: T, b: T): boolean {
-  return equal(a, b)
 }
 
 /** The text for logs: the record's name, then a line for each field that is set. */

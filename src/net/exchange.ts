@@ -7,7 +7,9 @@ import { send } from './networkLog'
 
 const TIME_LIMIT_MS = 30_000
 
-type Attributes = Readonly<Record<string, string>>
+/** What the measurement of every request carries. */
+type Attributes = Client['attributes'] &
+  Readonly<Record<'RequestID' | 'CountryCode' | 'AcceptLanguage', string>>
 
 export interface Outgoing {
   readonly method: HttpRequest['method']
@@ -20,8 +22,8 @@ export interface Outgoing {
   readonly body: unknown
   readonly shownBody?: unknown
   readonly silent?: boolean
-  /** What the measurement carries, in the order in which the monitoring service is told. */
-  readonly attributes: (common: Attributes) => Attributes
+  /** The monitoring service may keep only the first few. */
+  readonly attributes: (common: Attributes) => Readonly<Record<string, string>>
   readonly warningFor: (step: MetricStep) => string
 }
 

@@ -51,7 +51,7 @@ const unknown = { kind: 'unknown' } as const
 
 const userIdAtom = atom((get) => get(currentUserAtom)?.id)
 
-export const accessRegionAtom = atom((get) => {
+const accessRegionAtom = atom((get) => {
   const { countryCode } = get(userLocationAtom)
   if (!countryCode) return 'UNKNOWN'
   return countryCode === 'JP' ? 'JP' : 'OTHER'

@@ -79,7 +79,7 @@ export function graphql({
       body: { operationName, variables: given, query: document },
       shownBody: { query: shownDocument, variables: given },
       silent: true,
-      attributes: (common) => ({ OperationName: name, RequestID: common.RequestID!, ...common }),
+      attributes: ({ RequestID, ...common }) => ({ OperationName: name, RequestID, ...common }),
       warningFor: (step) => `[GraphQL][performance][${stepNames[step]}] failed`,
     }
     const data = await logged(app, name, given, () =>
@@ -99,6 +99,7 @@ const stepNames: Record<MetricStep, string> = {
   startMetric: 'startMetric',
   putAttributes: 'putAttributes',
   setResponse: 'setGraphQLResponse',
+  setRefusal: 'setGraphQLResponse',
   stopMetric: 'stopMetric',
 }
 

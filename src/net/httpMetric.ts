@@ -2,8 +2,14 @@ import type { App } from '../core/app'
 import type { Logger } from '../core/logger'
 import type { HttpResponse } from '../platform/http'
 import type { HttpMetric } from '../platform/performance'
+import { isSuccess } from './remoteCall'
 
-export type MetricStep = 'startMetric' | 'putAttributes' | 'setResponse' | 'stopMetric'
+export type MetricStep =
+  | 'startMetric'
+  | 'putAttributes'
+  | 'setResponse'
+  | 'setRefusal'
+  | 'stopMetric'
 
 interface HttpMetricRun {
   putAttributes(attributes: Readonly<Record<string, string>>): void
@@ -42,7 +48,7 @@ export function startHttpMetric(
         }
       }),
     setResponse: ({ status, headers }) =>
-      next('setResponse', () => {
+      next(isSuccess(status) ? 'setResponse' : 'setRefusal', () => {
         const header = (wanted: string) => headers.find(([name]) => name === wanted)?.[1]
         const length = header('content-length')
         metric?.setResponse({

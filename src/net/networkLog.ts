@@ -5,6 +5,7 @@ import type { HttpRequest, HttpResponse } from '../platform/http'
 import type { HeaderList } from './headers'
 import { decodeJson } from './json'
 import { hide, redact } from './redact'
+import { isSuccess } from './remoteCall'
 
 /** One finished or failed request, for the tools of testers. Secrets are masked. */
 export interface NetworkCall {
@@ -71,7 +72,8 @@ export async function send(app: App, request: HttpRequest, shown: Shown): Promis
     const { status, headers } = response
     const call = finish({ status, responseHeaders: maskHeaders(headers) })
     add(call)
-    line('http-response', `${what} ${status} (${call.milliseconds} ms)`)
+    const kind = isSuccess(status) ? 'http-response' : 'http-error'
+    line(kind, `${what} ${status} (${call.milliseconds} ms)`)
     return {
       ...response,
       async text() {

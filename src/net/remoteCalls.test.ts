@@ -159,7 +159,6 @@ test('a measured request tells which one it was, without its secrets', async () 
   await settle()
   const [look, ask] = app.platform.journal.entries('performance').map(({ data }) => data as object)
   expect(look).toMatchObject({ Path: '/v1/users/x.com/*****', Method: 'GET', status: 404 })
-  // The monitoring service keeps only the first few.
   expect(Object.keys(ask!).slice(2, 4)).toEqual(['OperationName', 'RequestID'])
 })
 

@@ -133,6 +133,7 @@ const metricWarnings: Record<MetricStep, string> = {
   startMetric: '[API Client][onRequest] failed to performance service actions',
   putAttributes: '[API Client][onRequest] failed to performance service actions',
   setResponse: '[API Client][onResponse] failed to performance service actions',
+  setRefusal: '[REST][performance][setHttpResponse] failed',
   stopMetric: '[REST][performance][stopMetric] failed',
 }
 

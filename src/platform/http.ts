@@ -3,6 +3,7 @@ export interface HttpRequest {
   readonly url: string
   readonly headers: readonly (readonly [name: string, value: string])[]
   readonly body?: string
+  /** For the answer to begin, and once more for its body. */
   readonly timeoutMs?: number
   readonly signal?: AbortSignal
 }
@@ -12,7 +13,7 @@ export interface HttpResponse {
   readonly statusText: string
   /** Names in lower case; a name that was sent twice stands here twice. */
   readonly headers: readonly (readonly [name: string, value: string])[]
-  /** Reads the body, under the same time limit. An unread body costs nothing. */
+  /** Reads the body. An unread body costs nothing. */
   text(): Promise<string>
 }
 

@@ -56,21 +56,23 @@ export const home = (): Domain => ({
       })
     },
 
-    'GET /v1/topics/:topicId/banners/list-up': ({ param, media }) =>
-      answer(ResponseTopicBannersGetResponseBody, {
+    'GET /v1/topics/:topicId/banners/list-up': (call) => {
+      const topic = topicOf(call)
+      return answer(ResponseTopicBannersGetResponseBody, {
         topicBanners: banners.map(({ id, image, target }, displayOrder) => ({
           displayOrder,
           id,
-          imageUrl: media(image),
+          imageUrl: call.media(image),
           inputCategory: { news: 1, url: 2, season: 3 }[target.kind],
           newsID: target.kind === 'news' ? target.newsId : undefined,
           seasonID: target.kind === 'season' ? target.seasonId : undefined,
-          topicID: param('topicId'),
+          topicID: topic.id,
           updatedAt,
           url: target.kind === 'url' ? target.url : undefined,
           workID: target.kind === 'season' ? target.workId : undefined,
         })),
-      }),
+      })
+    },
 
     'GET /v1/topics/:topicId/images/list-up': (call) => {
       const topic = topicOf(call)

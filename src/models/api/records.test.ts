@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 
-import { equalRecords, makeRecord, readRecord, recordText, writeRecord, type Kind } from '../record'
+import { equal } from '../equal'
+import { makeRecord, readRecord, recordText, writeRecord, type Kind } from '../record'
 import type { Declaration } from '../declaration'
 
 const files = import.meta.glob<Record<string, Kind<object>>>(['./**/*.ts', '!./**/*.test.ts'], {
@@ -22,7 +23,7 @@ test.each(records)('%s reads what it writes, and names what it misses', (name, k
   const written = writeRecord(kind, value) as object
   expect(written).toEqual(json)
   expect(Object.keys(written)).toEqual(Object.keys(json))
-  expect(equalRecords(kind, readRecord(kind, written), value)).toBe(true)
+  expect(equal(readRecord(kind, written), value)).toBe(true)
   expect(recordText(kind, value)).not.toContain('hidden')
 
   const failure = failureOfNothing(kind)

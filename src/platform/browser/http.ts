@@ -8,7 +8,8 @@ export function browserHttp(fetch: typeof globalThis.fetch): Http {
   return {
     async send({ method, url, headers, body, timeoutMs, signal }) {
       const limit = new AbortController()
-      const timer = timeoutMs ? setTimeout(() => limit.abort(), timeoutMs) : undefined
+      const startLimit = () => timeoutMs && setTimeout(() => limit.abort(), timeoutMs)
+      let timer = startLimit()
       const signals = signal ? [limit.signal, signal] : [limit.signal]
 
       async function attempt<T>(work: () => Promise<T>): Promise<T> {
@@ -37,6 +38,8 @@ export function browserHttp(fetch: typeof globalThis.fetch): Http {
           signal: AbortSignal.any(signals),
         }),
       )
+      clearTimeout(timer)
+      timer = startLimit()
       return {
         status: response.status,
         statusText: response.statusText,

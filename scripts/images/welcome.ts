@@ -6,8 +6,9 @@ import sharp from 'sharp'
 // Draws the front door: a wall of the catalogue's posters on which one after another turns over.
 // It is an animated WebP: a tenth of the bytes of an animated PNG, and browsers go by the content of
 // a picture, not by its ending, which the app asks for.
-// npx tsx service/media/welcome/render.ts
-const folder = join(import.meta.dirname, '../posters')
+// npx tsx scripts/images/welcome.ts
+const media = join(import.meta.dirname, '../../service/media')
+const folder = join(media, 'posters')
 const posters = readdirSync(folder).filter((name) => name.endsWith('-1.webp'))
 const address = (name: string) =>
   `data:image/webp;base64,${readFileSync(join(folder, name)).toString('base64')}`
@@ -86,4 +87,4 @@ for (const half of [0, 180]) {
 await browser.close()
 await sharp(frames, { join: { animated: true } })
   .webp({ quality: 74, effort: 5, delay, loop: 0 })
-  .toFile(join(import.meta.dirname, 'onboarding_bg_ani.png'))
+  .toFile(join(media, 'welcome/onboarding_bg_ani.png'))
