@@ -1,4 +1,4 @@
-import { chromium, type Browser, type Page } from 'playwright-core'
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 
@@ -8,7 +8,8 @@ let browser: Browser
 beforeAll(async () => {
   // Test files run side by side: each server bundles the libraries for itself.
   const cacheDir = 'node_modules/.vite/pieces'
-  server = await createServer({ logLevel: 'error', cacheDir, server: { port: 0 } })
+  const quiet = { port: 0, hmr: false, watch: null }
+  server = await createServer({ logLevel: 'error', cacheDir, server: quiet })
   await server.listen()
   browser = await chromium.launch({
     executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
@@ -21,8 +22,8 @@ afterAll(async () => {
   await server.close()
 })
 
-async function open(path: string): Promise<Page> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+async function open(path: string, options?: BrowserContextOptions): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, ...options })
   page.setDefaultTimeout(20_000)
   await page.goto(`${server.resolvedUrls?.local[0]}${path}`)
   return page
@@ -80,8 +81,37 @@ test('a sheet follows the hand between its heights, and stays in its place while
   expect(await top()).toBe(253)
 
   await page.locator('[aria-busy=true]', { hasText: 'Buy' }).waitFor({ state: 'detached' })
-  await drag(380)
+  // Not all the way: it settles by itself.
+  await drag(340)
   await expect.poll(top).toBe(633)
   await drag(200)
   await sheet.waitFor({ state: 'detached' })
+})
+
+test('a finger on its content draws a sheet to its full height first, then scrolls it', async () => {
+  const page = await open('src/debug/pieces/index.html', { hasTouch: true, isMobile: true })
+  const finger = await page.context().newCDPSession(page)
+  async function swipeUp(from: number, to: number) {
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...y: number[]) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: y.map((at) => ({ x: 195, y: at })),
+      })
+    await touch('touchStart', from)
+    for (let step = 1; step <= 10; step++)
+      await touch('touchMove', from + ((to - from) * step) / 10)
+    await touch('touchEnd')
+  }
+
+  await page.getByRole('button', { name: 'Bottom sheet that can be dragged' }).tap()
+  const sheet = page.getByRole('dialog')
+  const top = async () => Math.round((await sheet.boundingBox())?.y ?? 844)
+  const scrolled = () =>
+    sheet.evaluate((element) => Math.max(...[...element.children].map((part) => part.scrollTop)))
+  await expect.poll(top).toBe(422)
+  await swipeUp(800, 480)
+  await expect.poll(top).toBe(0)
+  expect(await scrolled()).toBe(0)
+  await swipeUp(800, 480)
+  await expect.poll(scrolled).toBeGreaterThan(100)
 })

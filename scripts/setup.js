@@ -1,17 +1,21 @@
 // Installs what a fresh machine lacks. It runs before any package is there: plain Node only.
-import { execFileSync, spawnSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
-const [major = 0] = process.versions.node.split('.').map(Number)
-if (major < 20) fail(`DORV needs Node 20 or newer; this is ${process.versions.node}.`)
+const [major = 0, minor = 0] = process.versions.node.split('.').map(Number)
+const firstMinor = { 20: 19, 21: Infinity, 22: 12 }
+if (major < 20 || minor < (firstMinor[major] ?? 0))
+  fail(`DORV needs Node 20.19, 22.12 or newer; this is ${process.versions.node}.`)
 
 export function run(command, args, options = {}) {
   const shell = process.platform === 'win32'
-  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', shell, ...options })
+  // The path of Node has a blank there.
+  const program = shell ? `"${command}"` : command
+  const { status } = spawnSync(program, args, { cwd: root, stdio: 'inherit', shell, ...options })
   if (status !== 0) process.exit(status ?? 1)
 }
 
@@ -56,7 +60,7 @@ function installChromium() {
   console.log('Installing Chromium …')
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
   for (const args of [['update'], ['install', '-y', '--no-install-recommends', 'chromium']])
-    execFileSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'], env })
+    spawnSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'], env })
   return findChromium()
 }
 

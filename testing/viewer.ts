@@ -18,7 +18,9 @@ export async function signUp(app: App): Promise<void> {
  */
 export async function storageOfViewer(service: Service): Promise<Record<string, string>> {
   const storage = memoryStorage()
-  await signUp(createTestApp({ service, storage }).app)
+  const { app } = createTestApp({ service, storage })
+  await signUp(app)
+  await (await app.preferences()).set('countryCode', service.controls.country)
   const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index)!)
   return Object.fromEntries(keys.map((key) => [key, storage.getItem(key)!]))
 }

@@ -16,8 +16,9 @@ import { preloadAppDialog } from '../ui/showAppDialog'
 import { ToastLayer } from '../ui/ToastLayer'
 import { EnvironmentBanner } from './EnvironmentBanner'
 import { start } from './firstPage'
+import { startHub } from './hubStart'
 import { HubPage, pages, preloadFirstPage } from './pages'
-import { NotFoundPage } from './SplashPage'
+import { NotFoundPage, UnfetchedPage } from './SplashPage'
 import { watchSystemStatus } from './systemStatusWatch'
 
 /** The whole app below its provider. */
@@ -37,17 +38,12 @@ export function AppRoot() {
   }, [app])
   // Not in the hub itself, whose effects rest while another page covers it.
   const hubId = useAtomValue(hubIdAtom)
-  useEffect(() => {
-    if (hubId === undefined) return undefined
-    const hub = import('./hubStart').then(({ startHub }) => startHub(app))
-    detach(app, 'Starting the hub', hub)
-    return () => detach(app, 'Ending the hub', async () => (await hub)())
-  }, [app, hubId])
+  useEffect(() => (hubId === undefined ? undefined : startHub(app)), [app, hubId])
 
   return (
     <>
       <BrokenPageContext value={ErrorView}>
-        <PageStack hub={HubPage} notFound={NotFoundPage} />
+        <PageStack hub={HubPage} notFound={NotFoundPage} loading={UnfetchedPage} />
       </BrokenPageContext>
       <DimmingLayer />
       <ToastLayer />

@@ -8,6 +8,7 @@ import { usePageComponent } from '../navigation/pages'
 import type { Location } from '../navigation/route'
 import { go } from '../navigation/stack'
 import { usePage, type Page } from '../navigation/usePage'
+import { LoadingView } from '../ui/LoadingView'
 import styles from './HubPage.module.css'
 import { HubTabBar } from './HubTabBar'
 import { tabsOf, type HubTab } from './hubTabs'
@@ -70,7 +71,7 @@ function TabView({ hub, location, current }: { hub: Page; location: Location; cu
     [hub, route, location, covered],
   )
   return (
-    <PageFrame page={page} visible={current}>
+    <PageFrame page={page} visible={current} loading={<LoadingView />}>
       {component && createElement(component, args as object)}
     </PageFrame>
   )

@@ -1,8 +1,12 @@
 import { useEffect } from 'react'
 
 import { useApp } from '../core/useApp'
+import { pop } from '../navigation/stack'
 import { openStartPage } from '../navigation/startPage'
+import { usePage } from '../navigation/usePage'
+import { classes } from '../ui/classes'
 import { LoadingSpinner } from '../ui/LoadingSpinner'
+import { MessagePanel } from '../ui/MessagePanel'
 import styles from './SplashPage.module.css'
 
 /** Takes over from the launch screen of index.html, whose mark stands at the same place. */
@@ -10,7 +14,7 @@ export function LoadingPage() {
   return (
     <main className={styles.page}>
       <img className={styles.mark} src="/icon.svg" alt="DORV" />
-      <LoadingSpinner size={28} className={styles.progress} />
+      <LoadingSpinner size={28} className={classes(styles.late, styles.progress)} />
     </main>
   )
 }
@@ -22,10 +26,19 @@ export function SplashPage() {
   return <LoadingPage />
 }
 
-export function NotFoundPage() {
+/** Stands for a page whose code is still being fetched: after the launch screen it looks the same. */
+export function UnfetchedPage() {
+  const isInstant = usePage().location?.route.instant
+  if (isInstant) return <LoadingPage />
   return (
     <main className={styles.page}>
-      <img className={styles.mark} src="/icon.svg" alt="DORV" />
+      <LoadingSpinner className={styles.late} />
     </main>
   )
+}
+
+/** Nothing should lead to a route without a page; whoever gets there finds the way back. */
+export function NotFoundPage() {
+  const app = useApp()
+  return <MessagePanel action={{ onTap: () => pop(app) || openStartPage(app) }} />
 }

@@ -1,9 +1,8 @@
 import { perApp, type App } from '../core/app'
 import { whenUserLocated } from '../core/country'
 import { detach, reportError } from '../core/detach'
-import { startLinks } from '../navigation/links'
-import { startNavigationLog } from '../navigation/navigationLog'
 import { chooseStartPage, setStartPage } from '../navigation/startPage'
+import { inTime } from '../net/inTime'
 import { startSignedInUser, type SignInStep } from '../net/signedInUser'
 import { UserRemoteDataSource } from '../net/sources/user'
 import { initialiseAll } from './startInitialiseAll'
@@ -12,6 +11,9 @@ import { locateUser } from './startUserLocation'
 /** What features do for a signed-in viewer before the first page; a failure ends on the error page. */
 const signInSteps: readonly SignInStep[] = []
 
+/** Longer than its calls may take: nothing holds a viewer on the launch screen for ever. */
+const TIME_LIMIT_MS = 60_000
+
 /**
  * Starts the app's services and opens the first page that the viewer needs, or the error page. Called
  * again, it repeats only what failed.
@@ -19,24 +21,14 @@ const signInSteps: readonly SignInStep[] = []
 export async function start(app: App): Promise<void> {
   setStartPage(app, { state: 'loading' })
   try {
-    const [viewer] = await Promise.all([readViewer(app), services(app), located(app)])
+    const ready = Promise.all([readViewer(app), initialiseAll(app), located(app)])
+    const [viewer] = await inTime(app.clock, TIME_LIMIT_MS, ready)
     setStartPage(app, { state: 'data', data: chooseStartPage(viewer) })
   } catch (error) {
     reportError(app, error, { reason: 'Start-up', fatal: false })
     setStartPage(app, { state: 'error', error })
   }
 }
-
-const services = perApp(async (app) => {
-  try {
-    startLinks(app)
-    await initialiseAll(app)
-    startNavigationLog(app)
-  } catch (error) {
-    services.renew(app)
-    throw error
-  }
-})
 
 const located = perApp((app) => {
   detach(app, 'Finding the country', locateUser(app))

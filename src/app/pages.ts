@@ -73,8 +73,10 @@ export async function preloadFirstPage(app: App): Promise<void> {
   if (preferences.flag('isSignUp')) {
     HubPage.preload()
     preloadPage(workListLocation)
-    const { loadTabs } = await import('../features/home/workList')
-    return loadTabs(app)
+    // Without a country the back end would answer in another language than later.
+    if (!preferences.text('countryCode')) return undefined
+    const { preloadHome } = await import('../features/home/workList')
+    return preloadHome(app)
   }
   preloadPage(welcomeLocation)
   // The way on is fetched while a new viewer reads the welcome.

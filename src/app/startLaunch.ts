@@ -13,7 +13,8 @@ const PATIENCE_MS = 500
 /** What runs before the first screen. It always resolves, and soon. */
 export async function launch(app: App): Promise<void> {
   const { platform, environment } = app
-  const texts = applyDeviceLocale(app.store, platform.device.languages())
+  // The start tells of a failure and tries again.
+  const texts = showDeviceLanguage(app).catch(() => {})
 
   detach(app, 'Naming the environment in crash reports', () =>
     platform.crashReports.setCustomKey('TARGET', environment.name),
@@ -23,8 +24,11 @@ export async function launch(app: App): Promise<void> {
   detach(app, 'Starting attribution', () => startAttribution(app))
   detach(app, 'Holding the screen upright', () => platform.screen.lockOrientation('portrait'))
 
-  detach(app, 'Loading the texts', texts)
-  await Promise.race([texts.catch(() => {}), sleep(app.clock, PATIENCE_MS)])
+  await Promise.race([texts, sleep(app.clock, PATIENCE_MS)])
+}
+
+export async function showDeviceLanguage({ store, platform }: App): Promise<void> {
+  await applyDeviceLocale(store, platform.device.languages())
 }
 
 function flushExperimentsInBackground(app: App) {

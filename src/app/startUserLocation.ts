@@ -5,25 +5,24 @@ import { UserRemoteDataSource } from '../net/sources/user'
 import { track } from '../net/track'
 
 const TRIES = 3
-/** With a country known from an earlier start, a slow connection holds up nobody for longer. */
-const PATIENCE_MS = 3000
+/** A slow look-up holds up nobody for longer; its answer still counts when it comes. */
+const patienceMs = { withStoredCountry: 3_000, firstStart: 10_000 }
 
 /**
  * Finds the viewer's country. It never fails: without an answer the app goes on with what it has.
  */
 export async function locateUser(app: App): Promise<void> {
   const stored = await storedCountryCode(app).catch(() => undefined)
-  const giveUp = stored
-    ? app.clock.after(PATIENCE_MS, () => {
-        app.store.set(countryCodeAtom, stored)
-        app.store.set(userLocationAtom, { done: true, countryCode: stored })
-      })
-    : () => {}
+  const patience = stored ? patienceMs.withStoredCountry : patienceMs.firstStart
+  const stopWaiting = app.clock.after(patience, () => {
+    if (stored) app.store.set(countryCodeAtom, stored)
+    app.store.set(userLocationAtom, { done: true, countryCode: stored })
+  })
 
   const countryCode = await track
     .measure(app, 'setupUserLocation', () => lookUp(app))
     .catch(() => undefined)
-  giveUp()
+  stopWaiting()
   if (countryCode) {
     app.store.set(countryCodeAtom, countryCode)
     detach(app, 'Remembering the country', async () => {

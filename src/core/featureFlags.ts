@@ -21,18 +21,24 @@ interface PlainMap {
 
 /** Fails on a broken definition: a build must not start with half of its switches. */
 export async function loadFeatureFlags(app: App): Promise<void> {
-  const { parse } = await import('yaml')
-  const definitions: Record<string, PlainMap> = {}
-  for (const { path, required } of definitionFiles) {
-    const root = await app.platform
-      .readPackagedText(path)
-      .then((text): unknown => parse(text))
-      .catch(() => {
-        if (required)
-          throw new Error(`[Feature Flag] Not found feature flag definition file. [assets/${path}]`)
+  const yaml = import('yaml')
+  async function read(path: string): Promise<unknown> {
+    const text = await app.platform.readPackagedText(path)
+    return (await yaml).parse(text)
+  }
+  const files = await Promise.all(
+    definitionFiles.map(async ({ path, required }) => {
+      const root = await read(path).catch((cause: unknown) => {
+        if (!required) return undefined
+        const message = `[Feature Flag] Not found feature flag definition file. [assets/${path}]`
+        throw new Error(message, { cause })
       })
-    if (root === undefined) continue
-    addDefinitions(definitions, root, `assets/${path}`)
+      return { path: `assets/${path}`, root }
+    }),
+  )
+  const definitions: Record<string, PlainMap> = {}
+  for (const { path, root } of files) {
+    if (root !== undefined) addDefinitions(definitions, root, path)
   }
   app.store.set(featureFlagsAtom, valuesFor(app.environment.name, definitions))
 }

@@ -24,6 +24,7 @@ test('what is stored is there after a restart, and clearing leaves other stores 
   await before.set('savedModalIds', ['1', '2'])
   await before.set('isSignUp', true)
   await before.remove('isSignUp')
+  storage.setItem('dorv/preferences/damaged', '{')
 
   const after = await load()
   expect(after.texts('savedModalIds')).toEqual(['1', '2'])

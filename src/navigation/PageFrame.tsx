@@ -8,10 +8,13 @@ import { PageContext, type Page } from './usePage'
 export function PageFrame({
   page,
   visible,
+  loading,
   children,
 }: {
   page: Page
   visible: boolean
+  /** Stands there until the page's code is fetched. */
+  loading: ReactNode
   children: ReactNode
 }) {
   const { covered, scroller } = page
@@ -27,7 +30,7 @@ export function PageFrame({
       <PageContext value={page}>
         <div ref={scroller} className={styles.scroller} tabIndex={-1}>
           <PageBoundary>
-            <Suspense fallback={null}>{children}</Suspense>
+            <Suspense fallback={loading}>{children}</Suspense>
           </PageBoundary>
         </div>
       </PageContext>

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { lazy, type ComponentType } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
@@ -11,6 +12,24 @@ import { licenseLocation, searchLocation } from './routes'
 import { go, openOverlay, push } from './stack'
 
 afterEach(cleanup)
+
+test('a page whose code is on its way says so', async () => {
+  const { app } = createTestApp()
+  let arrive: (module: { default: ComponentType }) => void = () => {}
+  const Search = lazy(
+    () => new Promise<{ default: ComponentType }>((resolve) => (arrive = resolve)),
+  )
+  bindPages(app, [page(searchLocation, Search)])
+  go(app, searchLocation())
+  render(
+    <AppProvider app={app}>
+      <PageStack loading={() => <p>Loading</p>} />
+    </AppProvider>,
+  )
+  await screen.findByText('Loading')
+  await act(async () => arrive({ default: () => <p>Found</p> }))
+  screen.getByText('Found')
+})
 
 test('a page or dialog that fails to draw leaves the rest of the app alone', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})

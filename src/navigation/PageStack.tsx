@@ -29,10 +29,12 @@ interface Props {
   hub?: ComponentType
   /** Stands for a route without a page. */
   notFound?: ComponentType
+  /** Stands for a page whose code is still being fetched. */
+  loading?: ComponentType
 }
 
 /** Draws the open pages and overlays. */
-export function PageStack({ hub, notFound = Fragment }: Props) {
+export function PageStack(views: Props) {
   const app = useApp()
   const entries = useAtomValue(stackAtom)
   const { drawn, visible } = useScene(entries)
@@ -50,7 +52,7 @@ export function PageStack({ hub, notFound = Fragment }: Props) {
           visible: visible.has(entry.id),
         }
         return entry.kind === 'page' ? (
-          <PageView key={entry.id} entry={entry} hub={hub} notFound={notFound} {...state} />
+          <PageView key={entry.id} entry={entry} {...views} {...state} />
         ) : (
           <OverlayView key={entry.id} entry={entry} {...state} />
         )
@@ -94,14 +96,15 @@ interface ViewState {
 const PageView = memo(function PageView({
   entry,
   hub,
-  notFound,
+  notFound = Fragment,
+  loading = Fragment,
   covered,
   closing,
   visible,
 }: ViewState & Props & { entry: PageEntry }) {
   const { route, args } = entry.location
   const component = usePageComponent(route)
-  const content = (route.tab ? hub : component) ?? notFound ?? Fragment
+  const content = (route.tab ? hub : component) ?? notFound
   const page = useEntryPage(entry, covered, closing)
   const place = covered ? 'below' : closing ? 'right' : 'top'
   return (
@@ -112,7 +115,7 @@ const PageView = memo(function PageView({
       data-instant={route.instant || undefined}
       inert={covered || closing}
     >
-      <PageFrame page={page} visible={visible}>
+      <PageFrame page={page} visible={visible} loading={createElement(loading)}>
         {createElement(content, content === component ? (args as object) : null)}
       </PageFrame>
     </section>

@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 
 import { perApp, type App } from '../core/app'
+import { detach } from '../core/detach'
 import { stackAtom } from './stack'
 
 export interface NavigationState {
@@ -10,8 +11,12 @@ export interface NavigationState {
   readonly lastPopRoute?: string
 }
 
-const stateAtom = atom<NavigationState>({})
-export const navigationStateAtom = atom((get) => get(stateAtom))
+const lastAtom = atom<Pick<NavigationState, 'lastPushRoute' | 'lastPopRoute'>>({})
+
+export const navigationStateAtom = atom((get): NavigationState => {
+  const currentRoute = get(stackAtom).at(-1)?.name
+  return { currentRoute, ...get(lastAtom) }
+})
 
 /** Notes every opened and closed page for the crash reports, and what was opened and closed last. */
 export const startNavigationLog: (app: App) => void = perApp((app) => {
@@ -24,8 +29,9 @@ export const startNavigationLog: (app: App) => void = perApp((app) => {
     if (next?.id === top?.id) return
     const isPush = next !== undefined && next.id > (top?.id ?? 0)
     const [from, to] = [top?.name ?? 'none', next?.name ?? 'none']
-    platform.crashReports.log(`${isPush ? 'PUSH' : 'POP'}: ${from} -> ${to}`)
+    const line = `${isPush ? 'PUSH' : 'POP'}: ${from} -> ${to}`
+    detach(app, 'Noting a page', () => platform.crashReports.log(line))
     const change = isPush ? { lastPushRoute: next.name } : { lastPopRoute: top?.name }
-    store.set(stateAtom, (state) => ({ ...state, currentRoute: next?.name, ...change }))
+    store.set(lastAtom, (last) => ({ ...last, ...change }))
   })
 })

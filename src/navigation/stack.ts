@@ -178,7 +178,7 @@ export function isOpen(app: App, id: number): boolean {
 }
 
 /** Whether nothing lies above it, not even a dialog. */
-export function isOnTop(app: App, id: number): boolean {
+function isOnTop(app: App, id: number): boolean {
   return app.store.get(stackAtom).at(-1)?.id === id
 }
 

@@ -8,6 +8,7 @@ import type { AppEnvironment } from '../core/environment'
 import { loadable } from '../core/loadable'
 import { whenAtom } from '../core/whenAtom'
 import { snakeCase } from './eventNames'
+import { inTime } from './inTime'
 import { track } from './track'
 
 /** The parameter that names the viewer's variant, and what each variant means. */
@@ -96,10 +97,12 @@ export async function experimentVariant(app: App, key: ExperimentKey): Promise<V
   }
 }
 
-/** Start-up waits for the viewer's groups, not for a service that fails. */
+const PATIENCE_MS = 5_000
+
+/** Start-up waits for the viewer's groups, not for a service that fails or never answers. */
 export async function resolveStartupAssignments(app: App): Promise<void> {
   await whenUserLocated(app)
-  await experimentAssignments(app).catch((error: unknown) =>
+  await inTime(app.clock, PATIENCE_MS, experimentAssignments(app)).catch((error: unknown) =>
     app.logger.warning('[Statsig] Failed to resolve startup assignments', error),
   )
 }

@@ -4,12 +4,11 @@ import { useState, type ReactNode } from 'react'
 import { imagePath } from '../i18n/images'
 import { useTexts } from '../i18n/locale'
 import { useBack } from '../navigation/useBack'
-import { usePage } from '../navigation/usePage'
 import styles from './BottomSheet.module.css'
 import { classes } from './classes'
 import { Icon } from './Icon'
 import { Pressable } from './Pressable'
-import { usePortalContainer } from './usePortalContainer'
+import { useDrawer } from './useDrawer'
 
 export interface BottomSheetProps {
   /** What screen readers call the sheet. */
@@ -37,24 +36,20 @@ export function BottomSheet({
   onPageColour,
   children,
 }: BottomSheetProps) {
-  const page = usePage()
-  const container = usePortalContainer()
+  const { container, open, dismiss } = useDrawer()
   const texts = useTexts()
   const [height, setHeight] = useState<number | string | null | undefined>(heights?.first)
   const canRise = height !== heights?.highest
   useBack(() => {}, locked)
-  const close = () => {
-    if (!locked) page.close()
-  }
   return (
     <Drawer.Root
-      open={container !== null && !page.closing}
+      open={open}
       modal="trap-focus"
       snapPoints={heights && [...new Set([heights.lowest, heights.first, heights.highest])]}
       defaultSnapPoint={heights?.first}
       onSnapPointChange={(reached) => setHeight(reached)}
-      onOpenChange={(open) => {
-        if (!open) close()
+      onOpenChange={() => {
+        if (!locked) dismiss()
       }}
     >
       <Drawer.Portal container={container} className={styles.portal}>
@@ -79,7 +74,7 @@ export function BottomSheet({
                 className={styles.close}
                 aria-label={texts.show_more_button.close}
                 disabled={locked}
-                onPressed={close}
+                onPressed={dismiss}
               >
                 <Icon path={imagePath('close')} />
               </Pressable>

@@ -63,7 +63,9 @@ function AppButton({
       }}
     >
       <span className={classes(styles.content, loading && styles.hidden)}>
-        {iconPath && <Icon path={iconPath} size={20} tinted={look !== 'secondary' || state === 'disabled'} />}
+        {iconPath && (
+          <Icon path={iconPath} size={20} tinted={look !== 'secondary' || state === 'disabled'} />
+        )}
         <span className={styles.label}>{label}</span>
         {subtitle && <span className={styles.subtitle}>{subtitle}</span>}
       </span>

@@ -4,6 +4,7 @@ import { imagePath } from '../i18n/images'
 import styles from './ContinueWatchingThumbnail.module.css'
 import { Icon } from './Icon'
 import { NetworkImage } from './NetworkImage'
+import { progressFraction } from './ProgressBar'
 
 interface Props {
   imageUrl: string
@@ -32,11 +33,10 @@ export function ContinueWatchingThumbnail({
         <Icon path={imagePath('play_arrow')} />
       </span>
       <p className={styles.title}>{title}</p>
-      <span className={styles.progress} style={{ scale: `${isFull ? 1 : clamp(progress)} 1` }} />
+      <span
+        className={styles.progress}
+        style={{ scale: `${isFull ? 1 : progressFraction(progress, 1)} 1` }}
+      />
     </div>
   )
-}
-
-function clamp(fraction: number): number {
-  return fraction > 0 ? Math.min(fraction, 1) : 0
 }

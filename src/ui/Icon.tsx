@@ -28,6 +28,6 @@ export function Icon({ path, size = 24, tinted = false, className }: Props) {
   )
 }
 
-export function isVectorImage(path: string): boolean {
+function isVectorImage(path: string): boolean {
   return path.toLowerCase().endsWith('.svg')
 }

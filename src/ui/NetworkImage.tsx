@@ -19,8 +19,9 @@ interface Props {
   eager?: boolean
   /** Milliseconds; 0 shows it at once. */
   fadeIn?: number
+  /** In the place of the plain box that the picture fades in from; null for none at all. */
   placeholder?: ReactNode
-  /** Shown when there is no picture; the placeholder when absent. */
+  /** Shown when there is no picture. */
   errorView?: ReactNode
   onLoaded?: (image: HTMLImageElement) => void
   onError?: () => void
@@ -34,8 +35,12 @@ interface Props {
  * box while it loads, and never fails a screen.
  */
 export function NetworkImage({ width, height, className, ...image }: Props) {
+  const isCovered = image.placeholder === undefined && image.fit !== 'contain'
   return (
-    <span className={classes(styles.box, className)} style={{ width, height }}>
+    <span
+      className={classes(styles.box, isCovered && styles.covered, className)}
+      style={{ width, height }}
+    >
       <Picture key={image.url} {...image} />
     </span>
   )
@@ -47,8 +52,8 @@ function Picture({
   fit = 'cover',
   eager,
   fadeIn = 200,
-  placeholder = <ImagePlaceholder />,
-  errorView = placeholder,
+  placeholder,
+  errorView = placeholder === undefined ? <ImagePlaceholder /> : placeholder,
   onLoaded,
   onError,
   report = reportImageFailure,

@@ -9,9 +9,13 @@ import {
 } from 'react'
 import { Virtualizer } from 'virtua'
 
+import { useApp } from '../core/useApp'
 import { usePage } from '../navigation/usePage'
 import { LoadingFooter } from './LoadingFooter'
 import styles from './PaginatedList.module.css'
+
+/** Until then the heights of new rows are a guess. */
+const MEASURED = 100
 
 interface Props {
   itemCount: number
@@ -35,6 +39,7 @@ export function PaginatedList({
   loadThreshold = 0.8,
   scroller,
 }: Props) {
+  const app = useApp()
   const page = usePage()
   const scrollRef = scroller ?? page.scroller
   const list = useRef<HTMLDivElement>(null)
@@ -60,8 +65,16 @@ export function PaginatedList({
     return () => area?.removeEventListener('scroll', onScroll)
   }, [scrollRef])
 
+  // A page that was covered tries again.
+  useEffect(() => {
+    askedAt.current = -1
+  }, [])
+
   // A list too short to scroll would never ask.
-  useEffect(() => check(false), [itemCount, hasMore, isLoading])
+  useEffect(
+    () => app.clock.after(MEASURED, () => check(false)),
+    [app, itemCount, hasMore, isLoading],
+  )
 
   return (
     <div ref={list} className={styles.list}>

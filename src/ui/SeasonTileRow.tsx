@@ -1,5 +1,5 @@
 import { SeasonTile } from './SeasonTile'
-import styles from './SeasonTileRow.module.css'
+import { TileRow } from './TileRow'
 
 /** What the rows and grids of season tiles show. */
 export interface SeasonTileItem<Destination> {
@@ -18,18 +18,18 @@ interface Props<Destination> {
 /** Tiles side by side, three to a screen; the row scrolls. */
 export function SeasonTileRow<Destination>({ items, onSelect }: Props<Destination>) {
   return (
-    <ul className={styles.row}>
-      {items.map((item, index) => (
-        <li key={index} className={styles.cell}>
-          <SeasonTile
-            thumbnailUrl={item.thumbnailUrl}
-            title={item.seasonName}
-            favoriteCount={item.seasonFavoriteCount}
-            rank={item.rank}
-            onTap={() => onSelect(item.destination)}
-          />
-        </li>
-      ))}
-    </ul>
+    <TileRow
+      items={items}
+      width="calc((100% - 16px) / 3)"
+      renderTile={(item) => (
+        <SeasonTile
+          thumbnailUrl={item.thumbnailUrl}
+          title={item.seasonName}
+          favoriteCount={item.seasonFavoriteCount}
+          rank={item.rank}
+          onTap={() => onSelect(item.destination)}
+        />
+      )}
+    />
   )
 }

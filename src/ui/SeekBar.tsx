@@ -4,6 +4,9 @@ import { useRef } from 'react'
 import { classes } from './classes'
 import styles from './SeekBar.module.css'
 
+/** How far an arrow key moves it. */
+const KEY_STEP = 0.05
+
 interface Props {
   /** What screen readers call it. */
   label: string
@@ -54,9 +57,11 @@ export function SeekBar({
       value={Number.isFinite(value) ? Math.min(Math.max(value, 0), 1) : 0}
       onValueChange={(next) => {
         if (dragging.current) return onChange(next)
-        // The keyboard moves it in single steps.
+        // The keyboard moves it, in steps made for the finger.
+        const isTiny = Math.abs(next - value) < KEY_STEP
+        const moved = isTiny ? value + Math.sign(next - value) * KEY_STEP : next
         onChangeStart?.()
-        onChange(next)
+        onChange(Math.min(Math.max(moved, 0), 1))
         onChangeEnd?.()
       }}
     >

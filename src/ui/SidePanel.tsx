@@ -1,9 +1,8 @@
 import { Drawer } from '@base-ui/react/drawer'
 import type { ReactNode } from 'react'
 
-import { usePage } from '../navigation/usePage'
 import styles from './SidePanel.module.css'
-import { usePortalContainer } from './usePortalContainer'
+import { useDrawer } from './useDrawer'
 
 export interface SidePanelProps {
   /** What screen readers call the panel. */
@@ -14,17 +13,9 @@ export interface SidePanelProps {
 
 /** Slides in from the right over a landscape screen; stands in an overlay. */
 export function SidePanel({ label, width = 320, children }: SidePanelProps) {
-  const page = usePage()
-  const container = usePortalContainer()
+  const { container, open, dismiss } = useDrawer()
   return (
-    <Drawer.Root
-      open={container !== null && !page.closing}
-      modal="trap-focus"
-      swipeDirection="right"
-      onOpenChange={(open) => {
-        if (!open) page.close()
-      }}
-    >
+    <Drawer.Root open={open} modal="trap-focus" swipeDirection="right" onOpenChange={dismiss}>
       <Drawer.Portal container={container} className={styles.portal}>
         <Drawer.Backdrop className={styles.barrier} />
         <Drawer.Viewport className={styles.viewport}>

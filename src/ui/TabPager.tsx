@@ -46,6 +46,11 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
   }
 
   useLayoutEffect(() => {
+    // At first the browser has the first page in view, and needn't be asked.
+    if (aligned.current === undefined && active === 0) {
+      aligned.current = active
+      return
+    }
     const isNeighbour = Math.abs((aligned.current ?? NaN) - active) === 1
     aligned.current = active
     bringIntoView(pager.current!, active, isNeighbour)

@@ -5,13 +5,27 @@ function screenElement(): HTMLElement {
   return document.getElementById('root') ?? document.body
 }
 
+// A hundred tiles ask: one of them measures, for all.
+const listeners = new Set<() => void>()
+let observer: ResizeObserver | undefined
+let width: number | undefined
+
 function watch(onChange: () => void) {
-  const observer = new ResizeObserver(onChange)
-  observer.observe(screenElement())
-  return () => observer.disconnect()
+  observer ??= new ResizeObserver(() => {
+    width = undefined
+    for (const listener of listeners) listener()
+  })
+  if (listeners.size === 0) observer.observe(screenElement())
+  listeners.add(onChange)
+  return () => {
+    listeners.delete(onChange)
+    if (listeners.size > 0) return
+    observer?.disconnect()
+    width = undefined
+  }
 }
 
 /** For sizes that must be numbers; styles use `var(--screen-width)`. */
 export function useScreenWidth(): number {
-  return useSyncExternalStore(watch, () => screenElement().clientWidth || 390)
+  return useSyncExternalStore(watch, () => (width ??= screenElement().clientWidth || 390))
 }

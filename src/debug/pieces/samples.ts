@@ -45,7 +45,7 @@ export function sampleSeasons(): readonly SeasonTileItem<number>[] {
 export const longText =
   'Rin finds out on her wedding day that her husband signed the papers with another name. To learn who he is she takes a job in his company, as the assistant of the one man who must not recognise her. 彼が隠しているのは名前だけではなかった。👨‍👩‍👧‍👦'
 
-export const sampleLicences = [1, 2, 3].map((part) => [
+export const sampleLicences = [1, 2, 3, 4, 5].map((part) => [
   { text: `Licence ${part}`, indent: -1 },
   { text: longText, indent: 0 },
   { text: longText, indent: 1 },

@@ -18,6 +18,7 @@ import { loadFonts } from '../../ui/fonts'
 import { ToastLayer } from '../../ui/ToastLayer'
 import { PiecesPage } from '../PiecesPage'
 
+const address = location.href
 const environment = createEnvironment(readSettings(import.meta.env), location.origin)
 const platform = createBrowserPlatform({
   ...environment,
@@ -25,8 +26,10 @@ const platform = createBrowserPlatform({
   fetch: window.fetch.bind(window),
   storage: memoryStorage(),
 })
+// The platform takes it for a launch link; here a reload should come back.
+history.replaceState(history.state, '', address)
 const app = createApp(platform, environment)
-const locale = new URLSearchParams(location.search).get('locale')
+const locale = new URL(address).searchParams.get('locale')
 await changeLocale(app.store, chooseLocale([locale ?? 'en']))
 bindPages(app, [page(buttonsPreviewLocation, PiecesPage)])
 go(app, buttonsPreviewLocation())

@@ -7,7 +7,7 @@ import type { ApplicationLinks } from '../applicationLinks'
 export function browserApplicationLinks(linkDomain: string): ApplicationLinks {
   const opened: Location | undefined = globalThis.location
   let launch: string | null = null
-  if (opened && opened.pathname !== '/') {
+  if (opened && opened.href !== `${opened.origin}/`) {
     launch = `https://${linkDomain}${opened.pathname}${opened.search}`
     history.replaceState(history.state, '', '/')
   }

@@ -14,6 +14,8 @@ interface Token {
 }
 
 const EARLY = 60_000
+/** All who need a token wait for the same answer: without an end one lost request would stop them. */
+const TIME_LIMIT = 30_000
 
 /** Accounts and tokens of the local back end. */
 export function browserAuthentication(
@@ -41,6 +43,7 @@ export function browserAuthentication(
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
+      signal: AbortSignal.timeout(TIME_LIMIT),
     }).catch((error: unknown) => {
       throw new HttpFailure('connection', { cause: error })
     })

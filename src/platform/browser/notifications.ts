@@ -33,10 +33,9 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
     const { id, title, body, payload, daily } = notification
     if (daily) keep({ ...notification, at: notification.at + DAY })
     else kept.remove(String(id))
-    const allowed = typeof Notification !== 'undefined' && Notification.permission === 'granted'
-    journal.add('localNotifications', allowed ? 'shown' : 'not allowed', { id, title, body })
-    if (!allowed) return
-    const shown = new Notification(title, { body, icon, tag: String(id) })
+    const shown = present(title, { body, icon, tag: String(id) })
+    journal.add('localNotifications', shown ? 'shown' : 'not allowed', { id, title, body })
+    if (!shown) return
     shown.onclick = () => {
       window.focus()
       if (payload) onTap(payload)
@@ -71,6 +70,15 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
       kept.remove(String(id))
     },
     pending: async () => stored().map(({ at, ...rest }) => ({ ...rest, at: new Date(at) })),
+  }
+}
+
+/** Null if the viewer has not allowed it, or the browser can't: those of phones refuse pages. */
+function present(title: string, options: NotificationOptions): Notification | null {
+  try {
+    return Notification.permission === 'granted' ? new Notification(title, options) : null
+  } catch {
+    return null
   }
 }
 

@@ -9,7 +9,9 @@ export function browserScreen(): Screen {
   return {
     async lockOrientation(orientation) {
       // Browsers refuse outside full screen.
-      await (screen.orientation as LockableOrientation).lock?.(orientation).catch(() => {})
+      await (screen.orientation as LockableOrientation | undefined)
+        ?.lock?.(orientation)
+        .catch(() => {})
     },
     async setImmersive(immersive) {
       if (immersive === (document.fullscreenElement !== null)) return

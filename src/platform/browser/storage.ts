@@ -16,7 +16,13 @@ export function section(storage: Storage, name: string): Section {
   return {
     get(key) {
       const text = storage.getItem(prefix + key)
-      return text === null ? undefined : JSON.parse(text)
+      if (text === null) return undefined
+      try {
+        return JSON.parse(text)
+      } catch {
+        // A damaged value must not keep the app from starting for ever.
+        return undefined
+      }
     },
     set: (key, value) => storage.setItem(prefix + key, JSON.stringify(value)),
     remove: (key) => storage.removeItem(prefix + key),

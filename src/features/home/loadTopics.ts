@@ -1,0 +1,105 @@
+import type { App } from '../../core/app'
+import type { Topic, TopicDisplayType, TopicEpisodeHistory } from '../../models/topics'
+import { experimentAssignments } from '../../net/experiments'
+import { rankingFromSearchRanking, SeasonRemoteDataSource } from '../../net/sources/season'
+import { TopicRemoteDataSource } from '../../net/sources/topic'
+import { readRestartPoint } from '../player/restartPoints'
+import type { LoadedTopic, TopicContent } from './sectionFromLoadedTopic'
+
+/** The viewer's group in the experiment with the home's topics. */
+export type TopicsVariant = 'A' | 'B'
+
+export async function topicsAssignment(app: App): Promise<TopicsVariant> {
+  try {
+    const { topicsContent } = await experimentAssignments(app)
+    return topicsContent.kind === 'assigned' && topicsContent.value === 'patternB' ? 'B' : 'A'
+  } catch (error) {
+    const message = '[Statsig] Failed to load topics assignment; falling back to pattern A'
+    app.logger.warning(message, error)
+    return 'A'
+  }
+}
+
+/** So many topics are fetched side by side; the others follow one after another. */
+const FIRST_TOPICS = 3
+
+/** The topics of a tab with their content, in the tab's order. The first failure ends them. */
+export async function* watchTopicSections(
+  app: App,
+  variant: TopicsVariant,
+  tabId: string,
+): AsyncGenerator<LoadedTopic> {
+  const topics = await TopicRemoteDataSource.getTabTopics(app, { id: tabId, variant })
+  const first = topics.slice(0, FIRST_TOPICS).map((topic) => loadTopic(app, topic))
+  // Whoever awaits them hears of a failure; nobody may be left to do so.
+  for (const loading of first) loading.catch(() => {})
+  for (const [index, topic] of topics.entries()) {
+    const loaded = await (first[index] ?? loadTopic(app, topic))
+    if (loaded) yield loaded
+  }
+}
+
+/** Undefined for a topic that can't be shown the way it is meant to be. */
+async function loadTopic(app: App, topic: Topic): Promise<LoadedTopic | undefined> {
+  const { topicId, title, backgroundImageUrl, isShowRanking } = topic
+  const content = await loadContent(app, topic)
+  return content && { topicId, title, backgroundImageUrl, isShowRanking, content }
+}
+
+const tileDisplays: readonly TopicDisplayType[] = [
+  'panel',
+  'tile',
+  'slide',
+  'slideLarge',
+  'tileTwoColumns',
+]
+
+async function loadContent(
+  app: App,
+  { topicId, topicDisplayType: displayType, topicContentType: kind }: Topic,
+): Promise<TopicContent | undefined> {
+  switch (kind) {
+    case 'work': {
+      if (!tileDisplays.includes(displayType)) return undefined
+      const works = await TopicRemoteDataSource.getWorks(app, { input: { topicId } })
+      return { kind, displayType, works }
+    }
+    case 'season': {
+      if (!tileDisplays.includes(displayType)) return undefined
+      const seasons = await TopicRemoteDataSource.getSeasons(app, { input: { topicId } })
+      return { kind, displayType, seasons }
+    }
+    case 'episodeHistory': {
+      if (displayType !== 'episodeHistory') return undefined
+      const histories = await TopicRemoteDataSource.getEpisodeHistories(app)
+      return { kind, histories: await withLocalRestartPoints(app, histories), isPremium: false }
+    }
+    case 'banner':
+      if (displayType !== 'banner') return undefined
+      return { kind, banners: await TopicRemoteDataSource.getBanners(app, { topicId }) }
+    case 'ranking':
+      if (displayType !== 'ranking' && displayType !== 'rankingTile') return undefined
+      return { kind, displayType, rankings: await TopicRemoteDataSource.getRankingList(app) }
+    case 'image':
+      if (displayType !== 'image') return undefined
+      return { kind, images: await TopicRemoteDataSource.getImages(app, { topicId }) }
+    case 'topTrendingSearch': {
+      const rankings = await SeasonRemoteDataSource.getSeasonSearchRankings(app)
+      return { kind, rankings: rankings.map(rankingFromSearchRanking) }
+    }
+    // Promotions and previews have no view yet.
+    case 'segmentSeasonFreePromo':
+    case 'video':
+      return undefined
+  }
+}
+
+/** The phone knows best where it stopped; the back end knows of the viewer's other phones. */
+function withLocalRestartPoints(app: App, histories: readonly TopicEpisodeHistory[]) {
+  return Promise.all(
+    histories.map(async (history) => {
+      const local = await readRestartPoint(app, history.id)
+      return local ? { ...history, restartPoint: local.restartPoint } : history
+    }),
+  )
+}

@@ -1,0 +1,34 @@
+import { Suspense } from 'react'
+
+import { lazyView } from '../../../ui/lazyView'
+import { thumbnailCardSize } from '../../../ui/thumbnailCardSize'
+import { useScreenWidth } from '../../../ui/useScreenSize'
+import type { PanelTopicItem, TopicDestination } from '../topicSection'
+
+const WorkCarousel = lazyView(
+  async () => (await import('../../../ui/WorkCarousel')).WorkCarousel<TopicDestination>,
+)
+
+/** Works in an endless row, the middle one enlarged. */
+export function PanelCarousel({
+  items,
+  onSelect,
+}: {
+  items: readonly PanelTopicItem[]
+  onSelect: (destination: TopicDestination) => unknown
+}) {
+  const { height } = thumbnailCardSize('large', useScreenWidth())
+  const works = items.map(({ name, thumbnailUrl, destination }) => ({
+    title: name,
+    imageUrl: thumbnailUrl,
+    destination,
+  }))
+  return (
+    // The line of the title stands below the pictures.
+    <div style={{ minHeight: `calc(${height}px + 8px + 0.875rem * 1.46)` }}>
+      <Suspense fallback={null}>
+        <WorkCarousel items={works} onSelect={onSelect} />
+      </Suspense>
+    </div>
+  )
+}

@@ -1,0 +1,68 @@
+import useEmblaCarousel from 'embla-carousel-react'
+import { useEffect, useState, type ReactNode } from 'react'
+
+import { useApp } from '../../../core/useApp'
+import { classes } from '../../../ui/classes'
+import styles from './SlidingBanners.module.css'
+
+const REST = 5000
+
+/** An endless row of slides as wide as the screen, with a dot for each. */
+export function SlidingBanners({ children }: { children: readonly ReactNode[] }) {
+  const { clock } = useApp()
+  const [area, carousel] = useEmblaCarousel({ loop: true, duration: 20 })
+  const [current, setCurrent] = useState(0)
+
+  useEffect(() => {
+    if (!carousel) return undefined
+    const settle = () => setCurrent(carousel.selectedScrollSnap())
+    carousel.on('select', settle)
+    return () => void carousel.off('select', settle)
+  }, [carousel])
+
+  // Each slide rests for as long, however it came.
+  useEffect(() => {
+    if (!carousel || matchMedia('(prefers-reduced-motion: reduce)').matches) return undefined
+    let cancel = () => {}
+    const wait = () => {
+      cancel()
+      cancel = clock.after(REST, () => {
+        if (isOnScreen(carousel.rootNode())) carousel.scrollNext()
+        else wait()
+      })
+    }
+    wait()
+    const hold = () => cancel()
+    carousel.on('select', wait).on('pointerUp', wait).on('pointerDown', hold)
+    return () => {
+      cancel()
+      carousel.off('select', wait).off('pointerUp', wait).off('pointerDown', hold)
+    }
+  }, [carousel, clock])
+
+  return (
+    <>
+      <div ref={area} className={styles.area}>
+        <div className={styles.slides}>{children}</div>
+      </div>
+      <div className={styles.dots}>
+        {children.map((_, index) => (
+          <button
+            key={index}
+            type="button"
+            className={classes(styles.dot, index === current && styles.current)}
+            aria-label={`${index + 1}`}
+            aria-current={index === current}
+            onClick={() => carousel?.scrollTo(index)}
+          />
+        ))}
+      </div>
+    </>
+  )
+}
+
+function isOnScreen(element: HTMLElement) {
+  const { top, bottom, left } = element.getBoundingClientRect()
+  const { clientWidth, clientHeight } = document.documentElement
+  return bottom > 0 && top < clientHeight && left >= 0 && left < clientWidth
+}

@@ -1,0 +1,79 @@
+import { memo, type ReactNode } from 'react'
+
+import { useApp } from '../../../core/useApp'
+import { useHasPage } from '../../../navigation/pages'
+import { rankingLocation } from '../../../navigation/routes'
+import { go } from '../../../navigation/stack'
+import { ImageHeaderSection } from '../../../ui/ImageHeaderSection'
+import { SeasonTileGrid } from '../../../ui/SeasonTileGrid'
+import { SeasonTileRow } from '../../../ui/SeasonTileRow'
+import { openBestRanking, openTopicDestination } from '../topicTaps'
+import type { TopicDestination, TopicSection } from '../topicSection'
+import { BannerCarousel } from './BannerCarousel'
+import { ImageList } from './ImageList'
+import { PanelCarousel } from './PanelCarousel'
+import { SlideRow } from './SlideRow'
+import { TileGrid } from './TileGrid'
+import type { RankedTiles } from './RankedTile'
+import { WatchHistoryTopicRow } from './WatchHistoryTopicRow'
+
+interface Props {
+  section: TopicSection
+  /** Runs one tap at a time, whichever section it falls on. */
+  guard: (action: () => unknown) => unknown
+}
+
+/** A section of the home in the look of its kind. */
+export const TopicSectionView = memo(function TopicSectionView({ section, guard }: Props) {
+  const app = useApp()
+  const hasRankings = useHasPage(rankingLocation)
+  const { id, title, backgroundImageUrl, items, isShowRanking } = section
+
+  const onSelect = (destination: TopicDestination) =>
+    guard(() => openTopicDestination(app, destination, id))
+  const ranked: RankedTiles = {
+    onSelect,
+    isShowRanking,
+    onBestRanking: hasRankings
+      ? (ranking, destination) => guard(() => openBestRanking(app, ranking, destination, id))
+      : undefined,
+  }
+  const isRanking = items.kind === 'ranking' || items.kind === 'rankingTile'
+  const openRankings = () => go(app, rankingLocation())
+
+  return (
+    <ImageHeaderSection
+      title={title}
+      imageUrl={backgroundImageUrl}
+      onMore={isRanking && hasRankings ? openRankings : undefined}
+    >
+      {content()}
+    </ImageHeaderSection>
+  )
+
+  function content(): ReactNode {
+    switch (items.kind) {
+      case 'banner':
+        return <BannerCarousel items={items.value} onSelect={onSelect} />
+      case 'panel':
+        return <PanelCarousel items={items.value} onSelect={onSelect} />
+      case 'slide':
+        return <SlideRow items={items.value} isLarge={items.slideType === 'large'} {...ranked} />
+      case 'tile':
+        return <TileGrid items={items.value} columns={3} {...ranked} />
+      case 'tileTwoColumn':
+        return <TileGrid items={items.value} columns={2} {...ranked} />
+      case 'image':
+        return <ImageList items={items.value} onSelect={onSelect} />
+      case 'episodeHistory':
+        return <WatchHistoryTopicRow items={items.value} onSelect={onSelect} />
+      case 'ranking':
+      case 'topTrendingSearch':
+        return <SeasonTileRow items={items.value} onSelect={onSelect} />
+      case 'rankingTile':
+        return <SeasonTileGrid items={items.value} onSelect={onSelect} />
+      case 'video':
+        return null
+    }
+  }
+})

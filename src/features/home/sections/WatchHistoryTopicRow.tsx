@@ -1,0 +1,82 @@
+import { useTexts } from '../../../i18n/locale'
+import { ContinueWatchingThumbnail } from '../../../ui/ContinueWatchingThumbnail'
+import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/FreeAccessLabel'
+import { Pressable } from '../../../ui/Pressable'
+import { thumbnailCardSize } from '../../../ui/thumbnailCardSize'
+import { TileRow } from '../../../ui/TileRow'
+import { useScreenWidth } from '../../../ui/useScreenSize'
+import type { EpisodeHistoryTopicItem, TopicDestination } from '../topicSection'
+import styles from './WatchHistoryTopicRow.module.css'
+
+/** The seasons that the viewer was watching, each with what opens its next episode for free. */
+export function WatchHistoryTopicRow({
+  items,
+  onSelect,
+}: {
+  items: readonly EpisodeHistoryTopicItem[]
+  onSelect: (destination: TopicDestination) => unknown
+}) {
+  const { width, height } = thumbnailCardSize('tile', useScreenWidth())
+  return (
+    <TileRow
+      items={items}
+      width={`${width}px`}
+      renderTile={(item) => (
+        <Pressable
+          className={styles.card}
+          onPressed={() => onSelect({ kind: 'episode', ...item.destination })}
+        >
+          <ContinueWatchingThumbnail
+            imageUrl={item.seasonThumbnailUrl}
+            width="100%"
+            height={height}
+            title={item.title}
+            progress={item.fraction}
+            isFull={item.hasFinishedWatching}
+          />
+          <span className={styles.season}>{item.destination.seasonName}</span>
+          <TicketLine item={item} />
+        </Pressable>
+      )}
+    />
+  )
+}
+
+/** What can be used now goes before what can be used later, and waiting before advertisements. */
+function TicketLine({ item: { displayType, adFreeType } }: { item: EpisodeHistoryTopicItem }) {
+  const texts = useTexts()
+  const canWait = displayType.kind === 'canWaitFree'
+  if (canWait || (displayType.kind === 'ticketRecovery' && adFreeType.kind !== 'adFree'))
+    return (
+      <span className={styles.ticket}>
+        <FreeAfterWaitLabel size="small" available={canWait} />
+        {canWait ? (
+          <span className={styles.free}>
+            {texts.work_detail_free_after_wait_status_available_2}
+          </span>
+        ) : (
+          timeLeft(displayType.remainingTime)
+        )}
+      </span>
+    )
+  if (adFreeType.kind === 'none') return null
+  const isAvailable = adFreeType.kind === 'adFree'
+  const current = isAvailable ? adFreeType.availableCount : 0
+  return (
+    <span className={styles.ticket}>
+      <FreeAfterAdLabel size="small" available={isAvailable} />
+      <span>
+        <span className={isAvailable ? styles.usable : undefined}>{texts.free_after_ad}</span>
+        {texts.free_after_ad_limit({ current, max: adFreeType.maxCount })}
+      </span>
+    </span>
+  )
+
+  function timeLeft(seconds: number) {
+    const hours = Math.floor(seconds / 3600)
+    const minutes = Math.floor(seconds / 60) % 60
+    return hours > 0
+      ? texts.work_detail_free_after_wait_status_unavailable({ hours, minutes })
+      : texts.work_detail_free_after_wait_status_unavailable_only_minutes({ minutes })
+  }
+}
