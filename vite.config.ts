@@ -1,11 +1,38 @@
 import react from '@vitejs/plugin-react'
+import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { parse } from 'yaml'
+
+/** Imports a YAML file as the data that it holds. */
+const yaml: Plugin = {
+  name: 'yaml',
+  transform(code, id) {
+    return id.endsWith('.yaml') ? `export default ${JSON.stringify(parse(code))}` : undefined
+  },
+}
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), yaml],
   envPrefix: 'DORV_',
   publicDir: 'assets',
-  build: { target: 'es2022', reportCompressedSize: false, emptyOutDir: true },
+  build: {
+    target: 'es2022',
+    reportCompressedSize: false,
+    emptyOutDir: true,
+    rolldownOptions: {
+      output: {
+        // What every page needs comes as one file, not as dozens of tiny ones.
+        codeSplitting: {
+          groups: [
+            {
+              name: 'base',
+              test: /\/src\/(core|navigation|platform|net)\/[^/]+$|\/node_modules\/(react|react-dom|scheduler|jotai)\//,
+            },
+          ],
+        },
+      },
+    },
+  },
   test: {
     projects: [
       {

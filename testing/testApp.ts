@@ -1,5 +1,7 @@
 import { readFile } from 'node:fs/promises'
 
+import { parse } from 'yaml'
+
 import { createService, type Service } from '../service/service'
 import { createApp, type App } from '../src/core/app'
 import { createEnvironment } from '../src/core/environment'
@@ -54,7 +56,8 @@ export function createTestApp({
       setImmersive: async () => {},
       keepAwake: async () => {},
     },
-    readPackagedText: (path) => readFile(new URL(`../assets/${path}`, import.meta.url), 'utf8'),
+    readPackagedFile: async (path) =>
+      parse(await readFile(new URL(`../${path}`, import.meta.url), 'utf8')),
     badges: { isSupported: async () => false, remove: async () => {} },
   }
   const logged: LogRecord[] = []

@@ -6,167 +6,134 @@ import type { AddressInfo } from 'node:net'
 import { gzipSync } from 'node:zlib'
 
 import { serve } from '@hono/node-server'
-import { chromium, devices, type CDPSession, type Page } from 'playwright-core'
+import { chromium, devices, type CDPSession } from 'playwright-core'
 import { build } from 'vite'
 
 import { createService } from '../../service/service'
 import { storageOfViewer } from '../../testing/viewer'
 
 const SLOWDOWN = 4
-const STARTS = 3
+const STARTS = 5
 const SECTIONS = 40
+const phone = devices['Pixel 7']!
 const tab = '[role=tabpanel]:not([inert])'
 
 process.env.DORV_ENVIRONMENT = 'prod'
 await build({ logLevel: 'error', build: { outDir: 'dist/bench' } })
 const service = createService({ clientFolder: 'dist/bench' })
-const server = serve({ fetch: (request) => answer(request) ?? service.fetch(request), port: 0 })
+const viewer = await storageOfViewer(service)
+const server = serve({ fetch: answer, port: 0 })
 const origin = `http://localhost:${(server.address() as AddressInfo).port}`
 const browser = await chromium.launch({
   executablePath: process.env.DORV_CHROMIUM,
   args: ['--no-sandbox'],
 })
-const viewer = await storageOfViewer(service)
+const devTools = await browser.newBrowserCDPSession()
 
-/** The pictures that the app showed last, section by section. */
+/** The pictures of the app's sections, for the page that is compared with it. */
 let pictures: readonly (readonly string[])[] = []
-let takeMarks: (marks: Required<Marks>) => void = () => {}
+let takeMarks: (marks: Marks) => void = () => {}
 
-const starts = await repeat(() => open('/', readStart))
-const plainStarts = await repeat(() => open('/plain', readStart))
-const scroll = await open('/', async (page) => {
-  await page.getByRole('tab').last().click()
-  await page
-    .locator(`${tab} section`)
-    .nth(SECTIONS - 1)
-    .waitFor({ state: 'attached' })
-  return longestTask(page, `${tab} > div`)
-})
-const plainScroll = await open('/plain', (page) => longestTask(page, 'main'))
+const scroll = await longestTask('/', `${tab} > *`)
+const plainScroll = await longestTask('/plain', 'main')
+const starts = await repeat(() => start('/'))
+const plainStarts = await repeat(() => start('/plain'))
 
 console.log(`Home, processor slowed ${SLOWDOWN} times`.padEnd(44), 'app  plain page  goal')
 print(
   'first section with its picture, ms',
-  median(starts, 'visible'),
-  median(plainStarts, 'visible'),
+  median(starts.map(({ visible }) => visible)),
+  median(plainStarts.map(({ visible }) => visible)),
   1500,
 )
 print(`longest task over ${SECTIONS} sections, ms`, scroll, plainScroll, 50)
-print('JavaScript before the first paint, KiB', median(starts, 'scriptToPaint'), 0, 130)
-print('JavaScript before the first section, KiB', median(starts, 'scriptToSection'), 0)
+const paint = await Promise.all(starts.map((marks) => scriptBefore(marks.painted, marks)))
+const section = await Promise.all(starts.map((marks) => scriptBefore(marks.section, marks)))
+print('JavaScript before the first paint, KiB', median(paint), 0, 130)
+print('JavaScript before the first section, KiB', median(section), 0)
 
 await browser.close()
 server.close()
 service.close()
 
-interface Start {
-  /** When the first section stood with its picture. */
-  readonly visible: number
-  /** KiB, compressed, that were fetched before the app drew anything, and before the section. */
-  readonly scriptToPaint: number
-  readonly scriptToSection: number
-}
-
-async function repeat(run: () => Promise<Start>): Promise<Start[]> {
-  const results: Start[] = []
-  while (results.length < STARTS) results.push(await run())
-  return results
-}
-
-/** Opens a page as if for the first time, on a slow phone. */
-async function open<T>(
-  path: string,
-  measure: (page: Page, marks: Required<Marks>) => Promise<T>,
-): Promise<T> {
-  const context = await browser.newContext(devices['Pixel 7'])
-  // The compiler leaves calls of this helper in the functions that run in the page.
-  await context.addInitScript('globalThis.__name = (value) => value')
-  await context.addInitScript((storage) => Object.assign(localStorage, storage), viewer)
-  await context.addInitScript(noteMarks)
-  const page = await context.newPage()
-  const devTools = await context.newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  const marks = new Promise<Required<Marks>>((resolve) => (takeMarks = resolve))
-  await page.goto(origin + path)
-  const result = await measure(page, await marks)
-  if (path === '/') pictures = await page.locator(`${tab} section`).evaluateAll(picturesOf)
-  await context.close()
-  return result
-}
-
-function picturesOf(sections: Element[]): string[][] {
-  return sections.map((section) =>
-    [...section.querySelectorAll<HTMLImageElement>('img[src*="/media/"]')].map(({ src }) => src),
-  )
-}
-
-/** When the app drew something, when the first section stood, and when its picture had come. */
 interface Marks {
-  painted?: number
-  section?: number
-  visible?: number
+  /** When the app drew something, when the first section stood, and when its picture had come. */
+  readonly painted: number
+  readonly section: number
+  readonly visible: number
+  readonly files: readonly { readonly name: string; readonly fetched: number }[]
 }
 
-/** Runs in the page. It tells by itself: whoever asks from outside takes time away from the app. */
-function noteMarks() {
-  const marks: Marks = {}
-  const look = (now: number) => {
-    const root = document.querySelector(':is(#root > :not(#launch), main)')
-    const section = document.querySelector(':is([role=tabpanel], main) section')
-    const picture = section?.querySelector<HTMLImageElement>('img[src*="/media/"]')
-    if (root) marks.painted ??= now
-    if (section) marks.section ??= now
-    if (!picture?.complete) return void requestAnimationFrame(look)
-    marks.visible = now
-    void fetch('/marks', { method: 'POST', body: JSON.stringify(marks) })
-  }
-  requestAnimationFrame(look)
-  // Each line costs dear while somebody listens.
-  console.debug = () => {}
+/**
+ * Opens a page as if for the first time. It reports by itself, and the browser's driver is kept out:
+ * what the driver asks of a page would take half of the time.
+ */
+async function start(path: string): Promise<Marks> {
+  const { browserContextId } = await devTools.send('Target.createBrowserContext')
+  const url = 'about:blank'
+  const { targetId } = await devTools.send('Target.createTarget', { url, browserContextId })
+  const { sessionId } = await devTools.send('Target.attachToTarget', { targetId })
+  const tell = (id: number, method: string, params: object) =>
+    devTools.send('Target.sendMessageToTarget', {
+      sessionId,
+      message: JSON.stringify({ id, method, params }),
+    })
+  const { userAgent, viewport, deviceScaleFactor } = phone
+  await tell(1, 'Emulation.setUserAgentOverride', { userAgent })
+  await tell(2, 'Emulation.setDeviceMetricsOverride', {
+    ...viewport,
+    deviceScaleFactor,
+    mobile: true,
+  })
+  await tell(3, 'Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  const marks = new Promise<Marks>((resolve) => (takeMarks = resolve))
+  await tell(4, 'Page.navigate', { url: origin + path })
+  await marks
+  await devTools.send('Target.disposeBrowserContext', { browserContextId })
+  return marks
 }
 
-async function readStart(
-  page: Page,
-  { painted, section, visible }: Required<Marks>,
-): Promise<Start> {
-  const scripts = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .filter(({ name }) => name.endsWith('.js'))
-      .map(({ name, startTime, duration }) => ({ name, fetched: startTime + duration })),
+async function scriptBefore(time: number, { files }: Marks): Promise<number> {
+  const scripts = files.filter(({ name, fetched }) => name.endsWith('.js') && fetched < time)
+  const bodies = await Promise.all(
+    scripts.map(async ({ name }) => (await fetch(name)).arrayBuffer()),
   )
-  const sizeBefore = async (time: number) => {
-    const before = scripts.filter(({ fetched }) => fetched < time)
-    const bodies = await Promise.all(
-      before.map(async ({ name }) => (await fetch(name)).arrayBuffer()),
-    )
-    return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024
-  }
-  return {
-    visible,
-    scriptToPaint: await sizeBefore(painted),
-    scriptToSection: await sizeBefore(section),
-  }
+  return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024
 }
 
 /** Scrolls to the end as a hurried thumb does; gives what held up the page for longest, in ms. */
-async function longestTask(page: Page, scroller: string): Promise<number> {
-  const devTools = await page.context().newCDPSession(page)
+async function longestTask(path: string, scroller: string): Promise<number> {
+  const context = await browser.newContext(phone)
+  const page = await context.newPage()
+  const pageTools = await context.newCDPSession(page)
+  await page.goto(origin + path)
+  if (path === '/') {
+    await page.getByRole('tab').last().click()
+    const sections = page.locator(`${tab} section`)
+    await sections.nth(SECTIONS - 1).waitFor({ state: 'attached' })
+    pictures = await sections.evaluateAll((all) =>
+      all.map((one) =>
+        [...one.querySelectorAll<HTMLImageElement>('img[src*="/media/"]')].map(({ src }) => src),
+      ),
+    )
+  }
   const isAtEnd = () =>
     page
       .locator(scroller)
       .evaluate((element) => element.scrollTop + element.clientHeight > element.scrollHeight - 2)
   // The first question brings the driver's own code into the page.
   await isAtEnd()
+  await pageTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
   await browser.startTracing(page, { categories: ['toplevel', '__metadata'] })
-  while (!(await isAtEnd())) await fling(devTools)
+  while (!(await isAtEnd())) await fling(pageTools)
   const trace = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: Task[] }
+  await context.close()
   return longestOfPage(trace.traceEvents)
 }
 
-async function fling(devTools: CDPSession) {
+async function fling(pageTools: CDPSession) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    devTools.send('Input.dispatchTouchEvent', {
+    pageTools.send('Input.dispatchTouchEvent', {
       type,
       touchPoints: y === undefined ? [] : [{ x: 195, y }],
     })
@@ -193,31 +160,60 @@ function longestOfPage(events: readonly Task[]): number {
   return Math.max(...page) / 1000
 }
 
-/** What the pages ask of the bench and not of the service. */
-function answer(request: Request): Response | Promise<Response> | undefined {
+/** The service, with pages that say how far they are. */
+async function answer(request: Request): Promise<Response> {
   const { pathname } = new URL(request.url)
-  if (pathname === '/plain') return plainPage()
-  if (pathname !== '/marks') return undefined
-  return request.json().then((marks) => {
-    takeMarks(marks as Required<Marks>)
+  if (pathname === '/marks') {
+    takeMarks((await request.json()) as Marks)
     return new Response()
+  }
+  if (pathname !== '/' && pathname !== '/plain') return service.fetch(request)
+  const page = pathname === '/' ? await (await service.fetch(request)).text() : plainPage()
+  const script = `Object.assign(localStorage, ${JSON.stringify(viewer)})
+    globalThis.__name ??= (value) => value; // The compiler leaves calls of it in what follows.
+    (${noteMarks})()`
+  return new Response(page.replace('<head>', `<head><script>${script}</script>`), {
+    headers: { 'content-type': 'text/html; charset=utf-8' },
   })
 }
 
-/** The pictures of the app in rows and nothing else: what the browser alone needs for them. */
-function plainPage(): Response {
+/** Runs in the page. */
+function noteMarks() {
+  const marks: { -readonly [K in keyof Marks]?: Marks[K] } = {}
+  const look = (now: number) => {
+    const section = document.querySelector(':is([role=tabpanel], main) section')
+    const picture = section?.querySelector<HTMLImageElement>('img[src*="/media/"]')
+    if (document.querySelector(':is(#root > :not(#launch), main)')) marks.painted ??= now
+    if (section) marks.section ??= now
+    if (!picture?.complete) return void requestAnimationFrame(look)
+    marks.visible = now
+    marks.files = performance
+      .getEntriesByType('resource')
+      .map(({ name, startTime, duration }) => ({ name, fetched: startTime + duration }))
+    void fetch('/marks', { method: 'POST', body: JSON.stringify(marks) })
+  }
+  requestAnimationFrame(look)
+}
+
+/** The pictures in rows and nothing else: what the browser alone needs for them. */
+function plainPage(): string {
   const rows = pictures.map(
     (urls) => `<section>${urls.map((url) => `<img loading=lazy src="${url}">`).join('')}</section>`,
   )
-  const style = `body { margin: 0 } main { height: 100vh; overflow: auto }
-    section { display: flex; overflow: auto; height: 260px } img { width: 160px; height: 227px }`
-  const body = `<!doctype html><meta name=viewport content="width=device-width">
-    <style>${style}</style><main>${rows.join('')}</main>`
-  return new Response(body, { headers: { 'content-type': 'text/html' } })
+  return `<!doctype html><html><head><meta name=viewport content="width=device-width"><style>
+    body { margin: 0 } main { height: 100vh; overflow: auto }
+    section { display: flex; overflow: auto; height: 260px } img { width: 160px; height: 227px }
+    </style></head><body><main>${rows.join('')}</main></body></html>`
 }
 
-function median(starts: readonly Start[], what: keyof Start): number {
-  return starts.map((start) => start[what]).toSorted((a, b) => a - b)[Math.floor(STARTS / 2)]!
+async function repeat(run: () => Promise<Marks>): Promise<Marks[]> {
+  const results: Marks[] = []
+  while (results.length < STARTS) results.push(await run())
+  return results
+}
+
+function median(values: readonly number[]): number {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!
 }
 
 function print(what: string, ...numbers: readonly number[]) {

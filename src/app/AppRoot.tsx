@@ -12,7 +12,6 @@ import { go, hubIdAtom } from '../navigation/stack'
 import { DimmingLayer } from '../ui/DimmingLayer'
 import { ErrorView } from '../ui/ErrorView'
 import { loadFonts } from '../ui/fonts'
-import { preloadAppDialog } from '../ui/showAppDialog'
 import { ToastLayer } from '../ui/ToastLayer'
 import { EnvironmentBanner } from './EnvironmentBanner'
 import { start } from './firstPage'
@@ -34,7 +33,6 @@ export function AppRoot() {
     detach(app, 'Starting', start(app))
     detach(app, 'Fetching the first page', preloadFirstPage(app))
     detach(app, 'Loading the fonts', loadFonts)
-    preloadAppDialog()
   }, [app])
   // Not in the hub itself, whose effects rest while another page covers it.
   const hubId = useAtomValue(hubIdAtom)

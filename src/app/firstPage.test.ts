@@ -15,18 +15,18 @@ const shown = (app: App) => topPage(app)?.location.text
 const never = new Promise<never>(() => {})
 
 test('after a failure it shows the error, and another try repeats only what is missing', async () => {
-  const flagFiles: (() => string | Promise<string>)[] = [
+  const flagFiles: (() => unknown)[] = [
     () => {
       throw new Error('The file is broken')
     },
     () => never,
-    () => 'featureFlag: {}',
+    () => ({ featureFlag: {} }),
   ]
-  const readPackagedText = async (path: string) => {
-    if (path !== 'feature/feature.yaml') return 'featureFlag: {}'
+  const readPackagedFile = async (path: string) => {
+    if (path !== 'assets/feature/feature.yaml') return { featureFlag: {} }
     return flagFiles.shift()!()
   }
-  const { app, service, clock } = createTestApp({ platform: { readPackagedText } })
+  const { app, service, clock } = createTestApp({ platform: { readPackagedFile } })
   await start(app)
   expect(shown(app)).toBe('/error')
   const hanging = start(app)
@@ -88,8 +88,7 @@ test.each(Object.entries(failing))(
 )
 
 test('a start during maintenance ends on its page, and goes on when it is over', async () => {
-  const readPackagedText = async () => 'featureFlag: {}'
-  const { app, service } = createTestApp({ platform: { readPackagedText } })
+  const { app, service } = createTestApp()
   const stop = watchSystemStatus(app)
   service.controls.maintenance = { title: 'Back at noon' }
   await start(app)

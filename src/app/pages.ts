@@ -17,6 +17,7 @@ import {
 } from '../navigation/routes'
 import { startPageAtom } from '../navigation/startPage'
 import { lazyView } from '../ui/lazyView'
+import { preloadAppDialog } from '../ui/showAppDialog'
 import { LoadingPage, SplashPage } from './SplashPage'
 import { StartErrorPage } from './StartErrorPage'
 
@@ -85,8 +86,9 @@ export async function preloadFirstPage(app: App): Promise<void> {
   preloadOtherPages()
 }
 
-/** Then a tap finds its page on the phone. */
+/** Then a tap finds its page on the phone, and a question its dialog. */
 export function preloadOtherPages(): void {
+  preloadAppDialog()
   for (const { route } of pages) preloadPage(route)
 }
 

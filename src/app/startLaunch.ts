@@ -15,6 +15,9 @@ export async function launch(app: App): Promise<void> {
   const { platform, environment } = app
   // The start tells of a failure and tries again.
   const texts = showDeviceLanguage(app).catch(() => {})
+  platform.device.onLanguagesChanged(() =>
+    detach(app, 'Changing the language', showDeviceLanguage(app)),
+  )
 
   detach(app, 'Naming the environment in crash reports', () =>
     platform.crashReports.setCustomKey('TARGET', environment.name),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { parse } from 'yaml'
 
 import type { Platform } from '../platform/platform'
 import { createApp } from './app'
@@ -8,10 +9,10 @@ import { readSettings } from './settings'
 
 function appWith(files: Record<string, string>, environment = 'dev') {
   const platform = {
-    readPackagedText: async (path: string) => {
+    readPackagedFile: async (path: string) => {
       const text = files[path]
       if (text === undefined) throw new Error('missing')
-      return text
+      return parse(text)
     },
   } as Platform
   return createApp(platform, createEnvironment(readSettings({ DORV_ENVIRONMENT: environment }), ''))
@@ -21,14 +22,18 @@ const flag = (base: boolean, env = '') =>
   `featureFlag:\n  testExample:\n    base: { enabled: ${base} }\n    env: { ${env} }\n`
 
 test.each([
-  ['dev', { 'feature/feature.yaml': flag(true) }, true],
-  ['prod', { 'feature/feature.yaml': flag(true, 'prod: { enabled: false }') }, false],
-  ['dev', { 'feature/feature.yaml': flag(false), 'feature/feature.local.yaml': flag(true) }, true],
+  ['dev', { 'assets/feature/feature.yaml': flag(true) }, true],
+  ['prod', { 'assets/feature/feature.yaml': flag(true, 'prod: { enabled: false }') }, false],
+  [
+    'dev',
+    { 'assets/feature/feature.yaml': flag(false), 'assets/feature/feature.local.yaml': flag(true) },
+    true,
+  ],
   [
     'dev',
     {
-      'feature/feature.yaml': flag(false, 'dev: { enabled: false }'),
-      'feature/feature.local.yaml': flag(true),
+      'assets/feature/feature.yaml': flag(false, 'dev: { enabled: false }'),
+      'assets/feature/feature.local.yaml': flag(true),
     },
     false,
   ],
@@ -40,12 +45,12 @@ test.each([
 
 test.each([
   [{}, '[Feature Flag] Not found feature flag definition file. [assets/feature/feature.yaml]'],
-  [{ 'feature/feature.yaml': 'other: 1' }, 'Not found root entry.'],
+  [{ 'assets/feature/feature.yaml': 'other: 1' }, 'Not found root entry.'],
   [
-    { 'feature/feature.yaml': 'featureFlag: { nothing: {} }' },
+    { 'assets/feature/feature.yaml': 'featureFlag: { nothing: {} }' },
     '[Feature Flag][assets/feature/feature.yaml] "nothing" key not defined on FeatureFlag enum.',
   ],
-  [{ 'feature/feature.yaml': 'featureFlag: { testExample: { env: {} } }' }, 'no mapping'],
+  [{ 'assets/feature/feature.yaml': 'featureFlag: { testExample: { env: {} } }' }, 'no mapping'],
 ])('the broken definitions %j are refused', async (files, message) => {
   await expect(loadFeatureFlags(appWith(files))).rejects.toThrow(message)
 })

@@ -11,8 +11,8 @@ export type FeatureFlags = Partial<Readonly<Record<FeatureFlag, boolean>>>
 export const featureFlagsAtom = atom<FeatureFlags>({})
 
 const definitionFiles = [
-  { path: 'feature/feature.yaml', required: true },
-  { path: 'feature/feature.local.yaml', required: false },
+  { path: 'assets/feature/feature.yaml', required: true },
+  { path: 'assets/feature/feature.local.yaml', required: false },
 ]
 
 interface PlainMap {
@@ -21,19 +21,14 @@ interface PlainMap {
 
 /** Fails on a broken definition: a build must not start with half of its switches. */
 export async function loadFeatureFlags(app: App): Promise<void> {
-  const yaml = import('yaml')
-  async function read(path: string): Promise<unknown> {
-    const text = await app.platform.readPackagedText(path)
-    return (await yaml).parse(text)
-  }
   const files = await Promise.all(
     definitionFiles.map(async ({ path, required }) => {
-      const root = await read(path).catch((cause: unknown) => {
+      const root = await app.platform.readPackagedFile(path).catch((cause: unknown) => {
         if (!required) return undefined
-        const message = `[Feature Flag] Not found feature flag definition file. [assets/${path}]`
+        const message = `[Feature Flag] Not found feature flag definition file. [${path}]`
         throw new Error(message, { cause })
       })
-      return { path: `assets/${path}`, root }
+      return { path, root }
     }),
   )
   const definitions: Record<string, PlainMap> = {}

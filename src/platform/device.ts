@@ -13,6 +13,8 @@ export interface Device {
   timeZone(): Promise<string>
   /** Language tags in the viewer's order, such as 'ja-JP'. */
   languages(): readonly string[]
+  /** Returns the way to stop listening. */
+  onLanguagesChanged(listener: () => void): () => void
   readonly model: string
   readonly osVersion: string
 }

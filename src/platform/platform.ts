@@ -41,6 +41,6 @@ export interface Platform {
   readonly videoMarketing: VideoMarketing
   readonly webView: WebView
   readonly journal: Journal
-  /** Reads a text file that is packaged with the app, such as 'feature/feature.yaml'. */
-  readPackagedText(path: string): Promise<string>
+  /** The content of a YAML file that is packaged with the app, such as 'assets/feature/feature.yaml'. */
+  readPackagedFile(path: string): Promise<unknown>
 }

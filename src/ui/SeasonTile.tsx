@@ -1,4 +1,5 @@
 import { imagePath } from '../i18n/images'
+import { useTexts } from '../i18n/locale'
 import { classes } from './classes'
 import { formatCoinCount } from './formatCoinCount'
 import { Icon } from './Icon'
@@ -30,19 +31,22 @@ export function SeasonTile({
   size = 'medium',
   onTap,
 }: Props) {
+  const texts = useTexts()
   const badge = rankBadge(rank)
   return (
     <Pressable className={classes(styles.tile, styles[size])} onPressed={onTap}>
       <NetworkImage url={thumbnailUrl} className={styles.image} />
       <span className={styles.text}>
         <span className={styles.badges}>
-          {badge && <img className={styles.badge} src={badge} alt={`${rank}`} />}
+          {badge && rank && (
+            <img className={styles.badge} src={badge} alt={texts.work_list.rank({ rank })} />
+          )}
           {rankChangeIcon && <Icon path={rankChangeIcon} size={14} />}
         </span>
         <span className={styles.details}>
           <span className={styles.title}>{title}</span>
           <span className={styles.count}>
-            <img src={imagePath('favorite_on')} alt="" />
+            <img src={imagePath('favorite_on')} alt={texts.favorite.title} />
             <span className={styles.number}>{formatCoinCount(favoriteCount)}</span>
           </span>
         </span>

@@ -10,7 +10,7 @@ const KEY_STEP = 0.05
 interface Props {
   /** What screen readers call it. */
   label: string
-  /** What they say of the value, such as "1:20 of 2:00". */
+  /** What they say of the value, such as "1:20 of 2:00"; per cent when absent. */
   valueText?: string
   /** 0 to 1. */
   value: number
@@ -71,7 +71,7 @@ export function SeekBar({
           <Slider.Thumb
             className={styles.thumb}
             aria-label={label}
-            getAriaValueText={valueText === undefined ? undefined : () => valueText}
+            getAriaValueText={() => valueText ?? `${Math.round(value * 100)} %`}
           />
         </Slider.Track>
       </Slider.Control>

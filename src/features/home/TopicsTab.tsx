@@ -11,7 +11,7 @@ import { usePreventMultiTap } from '../../ui/usePreventMultiTap'
 import { TopicSectionView } from './sections/TopicSectionView'
 import { TopicsSkeleton } from './TopicsSkeleton'
 import styles from './TopicsTab.module.css'
-import { refreshTopicsTab, showTopicsTab, topicsTabAtom } from './topicsTab'
+import { refreshTopicsTab, showTopicsTab, topicsTabAtom } from './topicsTabState'
 import { scrollToTopRequests } from './workList'
 
 interface Props {

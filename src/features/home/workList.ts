@@ -10,7 +10,7 @@ import { whenAtom } from '../../core/whenAtom'
 import type { TopicsTab } from '../../models/topics'
 import { TabRemoteDataSource } from '../../net/sources/tab'
 import { track } from '../../net/track'
-import { forgetTopicsTab, refreshTopicsTab, showTopicsTab } from './topicsTab'
+import { forgetTopicsTab, refreshTopicsTab, showTopicsTab } from './topicsTabState'
 
 const tabs = loadable((app: App) => TabRemoteDataSource.getTabs(app))
 

@@ -13,6 +13,10 @@ export function browserDevice(kept: Section, info: PackageInfo): Device {
     advertisingId: async () => '',
     timeZone: async () => Intl.DateTimeFormat().resolvedOptions().timeZone,
     languages: () => navigator.languages,
+    onLanguagesChanged(listener) {
+      globalThis.addEventListener?.('languagechange', listener)
+      return () => globalThis.removeEventListener?.('languagechange', listener)
+    },
     model: 'Browser',
     osVersion: globalThis.navigator?.userAgent ?? '',
   }

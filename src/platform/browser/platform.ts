@@ -55,12 +55,11 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     secureStore: browserKeyValueStore(kept('secure')),
     videoMarketing: telemetry.journalledVideoMarketing(journal),
     webView: browserWebView(fetch),
-    async readPackagedText(path) {
-      const response = await fetch(`/${path}`)
-      // A missing file is answered with the start page.
-      if (!response.ok || response.headers.get('content-type')?.includes('text/html'))
-        throw new PlatformError('NotFound', `No packaged file ${path}`)
-      return response.text()
+    async readPackagedFile(path) {
+      const { packagedFiles } = await import('./packagedFiles')
+      const name = `/${path}`
+      if (!(name in packagedFiles)) throw new PlatformError('NotFound', `No packaged file ${path}`)
+      return packagedFiles[name]
     },
   }
 }

@@ -5,7 +5,7 @@ import { signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
 import type { EpisodeHistoryTopicItem } from './topicSection'
-import { refreshTopicsTab, showTopicsTab, topicsTabAtom } from './topicsTab'
+import { refreshTopicsTab, showTopicsTab, topicsTabAtom } from './topicsTabState'
 import { loadTabs, reloadTabs, selectTab, workListAtom } from './workList'
 
 afterEach(() => vi.useRealTimers())
