@@ -1,0 +1,285 @@
+type Cue = [from: number, to: number, ja: string, en: string, ko: string, zhHant: string]
+
+export const languages = ['ja', 'en', 'ko', 'zh-Hant'] as const
+
+const cues: Record<string, Cue[]> = {
+  platform: [
+    [
+      1,
+      4.5,
+      '今夜の終電に、乗るはずだった。',
+      'I was meant to be on the last train tonight.',
+      '오늘 밤 막차를 탈 생각이었어.',
+      '今晚的末班車，我本來該上去的。',
+    ],
+    [
+      7.4,
+      11.6,
+      '待って。まだ、行かないで。',
+      'Wait. Don’t go yet.',
+      '기다려. 아직 가지 마.',
+      '等等，先別走。',
+    ],
+    [17, 20, '……どうして。', '…How?', '……어째서.', '……怎麼會。'],
+    [
+      20.4,
+      23.6,
+      '乗らなかったんだ。君が、いたから。',
+      'I never got on. You were here.',
+      '안 탔어. 네가 있었으니까.',
+      '我沒上車。因為妳在這裡。',
+    ],
+  ],
+  letter: [
+    [
+      0.8,
+      5,
+      '読み終えたら、燃やしてください。',
+      'When you have read this, burn it.',
+      '다 읽으면 태워 주세요.',
+      '讀完之後，請把它燒掉。',
+    ],
+    [
+      7,
+      11,
+      'あの人は、いつも約束だけを残す。',
+      'He always left me nothing but promises.',
+      '그 사람은 늘 약속만 남긴다.',
+      '那個人總是只留下約定。',
+    ],
+    [
+      15.4,
+      19,
+      '春なんて、もう来なければいいのに。',
+      'If only spring would stay away.',
+      '봄 같은 건 이제 오지 않으면 좋을 텐데.',
+      '春天要是不再來就好了。',
+    ],
+  ],
+  ferry: [
+    [
+      1,
+      4.4,
+      '最後の船が、島を出ていく。',
+      'The last boat is leaving the island.',
+      '마지막 배가 섬을 떠난다.',
+      '最後一班船離開了小島。',
+    ],
+    [
+      9.3,
+      13.6,
+      '「さよなら」は、言わないことにした。',
+      'I decided not to say goodbye.',
+      '“안녕”은 말하지 않기로 했다.',
+      '我決定不說「再見」。',
+    ],
+    [
+      16,
+      21,
+      '代わりに、出席をとる。――はい、一名。',
+      'I called the register instead. Present: one.',
+      '대신 출석을 불렀다. 네, 한 명.',
+      '於是我點了名。「到，一名。」',
+    ],
+  ],
+  lift: [
+    [0.6, 3.4, '下へ参ります。', 'Going down.', '내려갑니다.', '電梯下樓。'],
+    [
+      4.8,
+      8.4,
+      '当店の地下は、三階までのはずです。',
+      'This store has only three basements.',
+      '저희 매장 지하는 3층까지일 텐데요.',
+      '本店地下應該只到三樓。',
+    ],
+    [
+      10.6,
+      14.6,
+      'お待たせいたしました。地下七階です。',
+      'Thank you for waiting. Basement seven.',
+      '오래 기다리셨습니다. 지하 7층입니다.',
+      '讓您久等了。地下七樓到了。',
+    ],
+    [
+      15.2,
+      17.2,
+      'お連れ様が、お待ちです。',
+      'Your companion is here.',
+      '일행분이 기다리고 계십니다.',
+      '您的同伴正在等您。',
+    ],
+  ],
+  snow: [
+    [
+      1,
+      5,
+      '門が開くのは、明け六つ。',
+      'The gate opens at dawn.',
+      '문이 열리는 것은 동틀 무렵.',
+      '城門在黎明時分開啟。',
+    ],
+    [
+      8.6,
+      12.6,
+      '灯りを消したのは、通せという合図。',
+      'He put out the lamps. It meant: pass.',
+      '불을 끈 것은 지나가라는 신호.',
+      '熄滅燈火，是放行的暗號。',
+    ],
+    [
+      14.6,
+      19,
+      'あの人は、最初から知っていた。',
+      'He had known from the start.',
+      '그 사람은 처음부터 알고 있었다.',
+      '那個人從一開始就知道了。',
+    ],
+  ],
+  office: [
+    [
+      1,
+      5,
+      '午前二時。街が眠ると、電話が鳴る。',
+      'Two in the morning. The city sleeps, and the phone rings.',
+      '새벽 두 시. 도시가 잠들면 전화가 울린다.',
+      '凌晨兩點。城市睡著後，電話就會響起。',
+    ],
+    [
+      10.4,
+      14.6,
+      '……出るな。三回目で、必ず切れる。',
+      'Don’t answer. It always stops at the third ring.',
+      '……받지 마. 세 번째에 반드시 끊겨.',
+      '……別接。響到第三聲一定會斷。',
+    ],
+    [
+      15.6,
+      20,
+      'お電話ありがとうございます。今夜も、ご無事ですか。',
+      'Thank you for calling. Are you safe tonight?',
+      '전화 주셔서 감사합니다. 오늘 밤도 무사하신가요?',
+      '感謝您的來電。今晚您也平安嗎？',
+    ],
+  ],
+  windows: [
+    [
+      1,
+      4,
+      '向かいの部屋の人と、話したことはない。',
+      'I have never spoken to the person across the way.',
+      '맞은편 방 사람과는 말해 본 적이 없다.',
+      '我從沒和對面房間的人說過話。',
+    ],
+    [
+      7.4,
+      9.6,
+      '「晩ごはん、何ですか」',
+      '“What’s for dinner?”',
+      '“저녁은 뭐예요?”',
+      '「晚餐吃什麼？」',
+    ],
+    [
+      13.2,
+      15,
+      '「二人分、つくりすぎました」',
+      '“I cooked too much. Enough for two.”',
+      '“2인분이나 만들어 버렸어요.”',
+      '「不小心煮了兩人份。」',
+    ],
+    [
+      16,
+      22,
+      '……五分で行きます。',
+      'I’ll be there in five minutes.',
+      '……5분 안에 갈게요.',
+      '……我五分鐘後到。',
+    ],
+  ],
+  ring: [
+    [
+      0.6,
+      3.6,
+      '契約は、今日で終わりです。',
+      'Our contract ends today.',
+      '계약은 오늘로 끝입니다.',
+      '合約到今天為止。',
+    ],
+    [
+      5,
+      9,
+      'この指輪が倒れるまで、夫婦でいましょう。',
+      'Let us stay married until the ring falls.',
+      '이 반지가 쓰러질 때까지만 부부로 있죠.',
+      '在戒指倒下之前，我們還是夫妻吧。',
+    ],
+    [
+      11.8,
+      14.6,
+      '……もう一度、回してもいいですか。',
+      'May I spin it again?',
+      '……한 번 더 돌려도 될까요?',
+      '……可以再轉一次嗎？',
+    ],
+  ],
+  lanterns: [
+    [
+      1,
+      5,
+      '満月の夜だけ、この宿に灯がともる。',
+      'Only at full moon are the lamps lit here.',
+      '보름달이 뜨는 밤에만 이 여관에 불이 켜진다.',
+      '只有滿月之夜，這間旅館才會亮燈。',
+    ],
+    [
+      7,
+      12,
+      '言えなかった一言が、空へ昇っていく。',
+      'The words we never said rise into the sky.',
+      '하지 못한 한마디가 하늘로 올라간다.',
+      '沒能說出口的那句話，緩緩升上天空。',
+    ],
+    [
+      15.4,
+      21,
+      'おかあさん。行ってきます。',
+      'Mother. I’m off now.',
+      '엄마. 다녀올게요.',
+      '媽媽，我出門了。',
+    ],
+  ],
+  orbit: [
+    [
+      1,
+      5.6,
+      'この声が届くころ、僕は八分先にいる。',
+      'When you hear this, I shall be eight minutes ahead.',
+      '이 목소리가 닿을 때 나는 8분 앞에 있어.',
+      '當妳聽見這聲音，我已在八分鐘之後。',
+    ],
+    [
+      10.4,
+      14.6,
+      '信号が途絶えました。……いえ、まだです。',
+      'We have lost the signal. No. Not yet.',
+      '신호가 끊겼습니다. ……아뇨, 아직입니다.',
+      '訊號中斷了。……不，還沒有。',
+    ],
+    [
+      18,
+      23,
+      '帰ったら、言いたいことがあるんだ。',
+      'When I get home, there is something I want to say.',
+      '돌아가면 하고 싶은 말이 있어.',
+      '等我回去，有件事想告訴妳。',
+    ],
+  ],
+}
+
+const clock = (seconds: number) => `00:00:${seconds.toFixed(3).padStart(6, '0')}`
+
+/** The WebVTT file of a clip in one language. */
+export function captionsOf(clip: string, language: (typeof languages)[number]): string {
+  const column = 2 + languages.indexOf(language)
+  const lines = cues[clip]!.map((cue) => `${clock(cue[0])} --> ${clock(cue[1])}\n${cue[column]}`)
+  return `WEBVTT\n\n${lines.join('\n\n')}\n`
+}

@@ -1,0 +1,142 @@
+import type { Design } from './design'
+import { art, box, effect, fill, grain, sticker, title, upright, words } from './parts'
+
+const hand = "'Yomogi'"
+const maru = "'Zen Maru Gothic'"
+const serif = "'Noto Serif CJK JP'"
+
+const cat = `<svg viewBox="0 0 600 850" class="layer"><defs>
+<radialGradient id="fur" cx=".38" cy=".28"><stop stop-color="#39343f"/><stop offset=".5" stop-color="#17141c"/><stop offset="1" stop-color="#08070b"/></radialGradient>
+<radialGradient id="iris"><stop stop-color="#f8ffb0"/><stop offset=".55" stop-color="#d7d425"/><stop offset="1" stop-color="#5c7a12"/></radialGradient></defs>
+<path d="M132 850 C120 640 170 560 214 520 L386 520 C430 560 480 640 468 850Z" fill="url(#fur)"/>
+<path d="M468 830 C560 800 572 690 520 640 C500 620 478 650 498 668 C530 700 512 762 458 780Z" fill="#0d0b10"/>
+<path d="M158 300 L150 136 Q152 118 170 130 L268 212 Q300 204 332 212 L430 130 Q448 118 450 136 L442 300 C470 380 450 540 300 548 C150 540 130 380 158 300Z" fill="url(#fur)"/>
+<path d="M172 252 L170 166 L232 218Z M428 252 L430 166 L368 218Z" fill="#7c4a58" opacity=".75"/>
+<ellipse cx="228" cy="366" rx="46" ry="40" fill="url(#iris)"/><ellipse cx="372" cy="366" rx="46" ry="40" fill="url(#iris)"/>
+<ellipse cx="230" cy="366" rx="11" ry="37" fill="#070608"/><ellipse cx="370" cy="366" rx="11" ry="37" fill="#070608"/>
+<circle cx="214" cy="350" r="8" fill="#fff"/><circle cx="356" cy="350" r="8" fill="#fff"/>
+<path d="M286 430 h28 l-14 15Z" fill="#b66a78"/><path d="M300 445 q-2 20 -26 20 M300 445 q2 20 26 20" stroke="#5a4650" stroke-width="4" fill="none" stroke-linecap="round"/>
+<g stroke="#cfc8d2" stroke-width="2" opacity=".8"><path d="M236 440 L96 420 M236 452 L98 462 M364 440 L504 420 M364 452 L502 462"/></g>
+<path d="M206 526 Q300 574 394 526 L400 552 Q300 604 200 552Z" fill="#a70f2b"/><circle cx="300" cy="592" r="25" fill="#e9b949"/><path d="M278 592 h44 M300 596 v18" stroke="#7c5410" stroke-width="4"/><circle cx="292" cy="582" r="6" fill="#fff3c4"/>
+<path d="M212 152 L226 78 L262 122 L300 62 L338 122 L374 78 L388 152 Q300 178 212 152Z" fill="#eabf4b" stroke="#8c6216" stroke-width="4"/><g fill="#c51c3a"><circle cx="300" cy="134" r="11"/><circle cx="252" cy="134" r="8"/><circle cx="348" cy="134" r="8"/></g></svg>`
+
+export const family: Record<string, Design> = {
+  'grandmother-for-hire-1': {
+    letters: {
+      lines: ['祖母、貸します'],
+      font: maru,
+      weight: 900,
+      fill: '#fff',
+      strokes: [[6, '#d4491f']],
+      shadow: '5px 6px 0 #7c240a',
+    },
+    draw: (letters) => [
+      fill('#8fd0c2'),
+      box(
+        'inset:0;background:repeating-linear-gradient(90deg,#a5dccf 0 30px,transparent 30px 60px)',
+      ),
+      art(
+        'hired_grandmother',
+        `transform:scale(1.14) translateY(44px);filter:${sticker(9)} drop-shadow(8px 10px 0 #2c6a5e55)`,
+      ),
+      box(
+        'right:20px;top:30px;width:196px;height:150px;background:#ffe04a;border-radius:50%;transform:rotate(10deg);box-shadow:5px 6px 0 #2c6a5e55',
+        words(
+          '一時間',
+          `left:0;right:0;top:22px;text-align:center;font:900 23px ${maru};color:#7c240a`,
+        ) +
+          words(
+            '¥3,000',
+            'left:0;right:0;top:42px;text-align:center;font:500 50px Oswald;color:#d4491f',
+          ) +
+          words(
+            '説教込み',
+            `left:0;right:0;top:108px;text-align:center;font:900 18px ${maru};color:#7c240a`,
+          ),
+      ),
+      box('left:0;right:0;bottom:0;height:214px;background:#ffb13b;border-top:8px solid #fff'),
+      title(letters, 'left:0;right:0;bottom:76px;text-align:center;font-size:82px'),
+      words(
+        '初回は、肩たたき券つき。',
+        `left:0;right:0;bottom:30px;text-align:center;font:900 22px ${maru};color:#7c240a`,
+      ),
+      grain(0.08),
+    ],
+  },
+  'provisional-dad-1': {
+    letters: { lines: ['お父さん(仮)'], font: hand, fill: '#2a2f3a' },
+    draw: (letters) => [
+      fill('linear-gradient(#fdfbf4,#f3eee0)'),
+      effect('paper', { strength: 8, fibres: 200 }),
+      words(
+        '履 歴 書',
+        `left:44px;top:34px;font:700 36px ${serif};color:#2a2f3a;letter-spacing:.3em`,
+      ),
+      box('left:40px;right:40px;top:92px;height:716px;border:2.5px solid #2a2f3a'),
+      box(
+        'left:150px;top:120px;width:300px;height:400px;border:2px solid #2a2f3a;overflow:hidden;background:linear-gradient(#9cc4e4,#c9e0f0)',
+        art('applicant', 'width:444px;height:629px;left:-72px;top:-34px'),
+      ),
+      box('left:40px;right:40px;top:548px;height:2px;background:#2a2f3a'),
+      box('left:40px;right:40px;top:704px;height:2px;background:#2a2f3a'),
+      words('志望動機', `left:60px;top:724px;font:500 18px ${serif};color:#2a2f3a`),
+      words('おかあさんが わらうから', `left:150px;top:722px;font:33px ${hand};color:#d23a2a`),
+      words('試用期間 三か月', `left:60px;top:770px;font:500 18px ${serif};color:#2a2f3a`),
+      title({ ...letters, lines: ['お父さん'] }, 'left:54px;top:572px;font-size:86px'),
+      words(
+        '(仮)',
+        `right:52px;top:574px;font:700 80px ${serif};color:#d23a2a;transform:rotate(-9deg);border:6px solid #d23a2a;border-radius:14px;line-height:1.16;padding:0 2px`,
+      ),
+      grain(0.08),
+    ],
+  },
+  'cat-inherits-1': {
+    letters: {
+      lines: ['遺産はすべて猫に'],
+      font: "'Kaisei Opti'",
+      weight: 700,
+      fill: 'linear-gradient(#fff4c8,#e8b746 60%,#b07a1c)',
+      shadow: '0 3px 5px #0008',
+    },
+    draw: (letters) => [
+      fill('radial-gradient(circle at 50% 40%,#b3203e,#5b0a1e 72%)'),
+      `<svg viewBox="0 0 600 850" class="layer"><defs><pattern id="damask" width="100" height="130" patternUnits="userSpaceOnUse"><path d="M50 8 C78 30 78 52 50 66 C22 52 22 30 50 8Z M50 66 C66 84 66 104 50 122 C34 104 34 84 50 66Z M8 66 q20 -18 42 0 q-22 18 -42 0Z M92 66 q-20 -18 -42 0 q22 18 42 0Z" fill="#7a1029"/></pattern></defs><rect width="600" height="850" fill="url(#damask)" opacity=".7"/></svg>`,
+      cat,
+      fill('linear-gradient(transparent 62%,#2a040d 84%)'),
+      box(
+        'inset:18px;border:7px solid #d9a83c;outline:2px solid #f8e0a0;outline-offset:-13px;box-shadow:inset 0 0 40px #0008',
+      ),
+      title(
+        { ...letters, lines: ['遺産はすべて'] },
+        'left:0;right:0;bottom:158px;text-align:center;font-size:78px',
+      ),
+      title(
+        { ...letters, lines: ['猫に'] },
+        'left:0;right:0;bottom:56px;text-align:center;font-size:98px;letter-spacing:.1em',
+      ),
+      grain(0.1),
+    ],
+  },
+  'forty-nine-lunches-1': {
+    letters: {
+      lines: ['あと四十九個の', 'お弁当'],
+      font: "'Zen Old Mincho'",
+      weight: 900,
+      fill: '#3d3026',
+    },
+    draw: (letters) => [
+      art('lunchbox', 'width:800px;height:1133px;left:-100px;top:-24px'),
+      title({ ...letters, lines: ['あと四十九個の'] }, 'right:36px;top:62px;font-size:48px'),
+      title({ ...letters, lines: ['お弁当'] }, 'right:36px;top:124px;font-size:108px'),
+      box(
+        'left:52px;top:46px;width:158px;height:196px;background:#fffdf6;transform:rotate(-6deg);box-shadow:0 5px 14px #5a46324a;padding:20px 0',
+        `<div style="${upright}margin:0 auto;height:170px;font:23px/1.7 ${hand};color:#4b4038">ちゃんと<br>食べるのよ<br>   母</div>`,
+      ),
+      words(
+        '亡くなった母から、毎朝届く。',
+        `left:0;right:0;bottom:18px;text-align:center;font:700 22px ${serif};color:#5b4a3c;letter-spacing:.2em`,
+      ),
+      grain(0.1),
+    ],
+  },
+}

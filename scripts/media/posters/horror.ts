@@ -1,0 +1,130 @@
+import type { Design } from './design'
+import { art, box, effect, fade, fill, grain, title, upright, words } from './parts'
+
+const brush = "'AoyagiSosekiFont2'"
+const serif = "'Noto Serif CJK JP'"
+
+export const horror: Record<string, Design> = {
+  'thirteenth-stair-1': {
+    letters: {
+      lines: ['十三段目の家族'],
+      font: serif,
+      weight: 900,
+      fill: '#e9efe6',
+      shadow: '0 0 12px #000',
+    },
+    draw: (letters) => [
+      art('stairs', 'filter:brightness(1.5) contrast(1.1)'),
+      fill('radial-gradient(circle at 50% 34%,transparent 30%,#020403 86%)'),
+      effect('scratches', { count: 50, alpha: 0.2 }),
+      title(
+        { ...letters, lines: ['十三段目の'] },
+        `${upright}right:26px;top:30px;font-size:88px;letter-spacing:.02em`,
+      ),
+      title(
+        { ...letters, lines: ['家族'], fill: '#c31a1a' },
+        `${upright}left:26px;bottom:56px;font-size:132px;letter-spacing:.02em`,
+      ),
+      words(
+        '数えてはいけない。',
+        `right:30px;bottom:40px;font:700 24px ${serif};color:#b9c7b6;letter-spacing:.2em`,
+      ),
+      grain(0.34),
+    ],
+  },
+  'after-school-name-1': {
+    letters: {
+      lines: ['放課後、', '名前を呼ばないで'],
+      font: serif,
+      weight: 900,
+      fill: '#f4f4ee',
+      shadow: '0 0 10px #000',
+    },
+    draw: (letters) => [
+      fill('radial-gradient(circle at 50% 40%,#b9432a,#3b0f14 62%,#0c0306)'),
+      effect('clouds', { colour: '#1a0508', alpha: 0.4 }),
+      art('nameless', 'transform:scale(1.14) translateY(26px)'),
+      box(
+        'left:168px;top:352px;width:270px;height:66px;transform:rotate(-2deg);background:#0a0a0a',
+        '',
+      ),
+      box(
+        'left:150px;top:366px;width:304px;height:40px;transform:rotate(1.4deg);background:#0a0a0a',
+        '',
+      ),
+      effect('scratches', { count: 130, alpha: 0.4 }),
+      fade('#0a0305', 56, 86),
+      title({ ...letters, lines: ['放課後、'] }, 'left:38px;bottom:176px;font-size:74px'),
+      title(
+        { ...letters, lines: ['名前を呼ばないで'], fill: '#ff4a34' },
+        'left:36px;bottom:88px;font-size:68px',
+      ),
+      words(
+        '二年三組、二十八名。昨日は、二十九名。',
+        `left:40px;bottom:46px;font:700 20px ${serif};color:#cfa79c;letter-spacing:.08em`,
+      ),
+      grain(0.34),
+    ],
+  },
+  'doll-repairs-1': {
+    letters: {
+      lines: ['人形修理、', '承ります'],
+      font: brush,
+      fill: '#f3e9da',
+      strokes: [[2, '#f3e9da']],
+      shadow: '0 0 12px #000',
+    },
+    draw: (letters) => [
+      fill('radial-gradient(circle at 46% 34%,#5a1f1c,#170607 70%)'),
+      art('doll', 'transform:scale(1.16) translateY(26px)'),
+      effect('cracks', { x: 236, y: 250, reach: 170, branches: 8 }, 'mix-blend-mode:multiply'),
+      fade('#100304', 60, 90),
+      title(
+        { ...letters, lines: ['人形修理、'] },
+        `${upright}right:22px;top:26px;font-size:96px;letter-spacing:-.02em`,
+      ),
+      title({ ...letters, lines: ['承ります'] }, 'left:34px;bottom:72px;font-size:112px'),
+      words(
+        '戻ってきても、知りません。',
+        `left:40px;bottom:36px;font:700 21px ${serif};color:#c9a48e;letter-spacing:.18em`,
+      ),
+      grain(0.3),
+    ],
+  },
+  'basement-seven-1': {
+    letters: {
+      lines: ['地下七階へ', '参ります'],
+      font: serif,
+      weight: 900,
+      fill: '#f6e7c2',
+      shadow: '0 0 10px #000',
+    },
+    draw: (letters) => [
+      fill('#060908'),
+      box(
+        'left:186px;top:0;width:228px;height:850px;overflow:hidden;background:radial-gradient(circle at 50% 34%,#d9b56a,#3a2a12 66%,#080503)',
+        art('lift_attendant', 'width:720px;height:1020px;left:-246px;top:20px'),
+      ),
+      ...[0, 1].map((side) =>
+        box(
+          `${side ? 'right' : 'left'}:0;top:0;width:188px;height:850px;background:linear-gradient(${side ? 270 : 90}deg,#4a3b20,#a88a4c 38%,#6b5429 62%,#c9ab69 94%,#3a2c14);box-shadow:0 0 40px #000`,
+          `<svg viewBox="0 0 188 850" style="position:absolute;inset:0"><g fill="none" stroke="#3a2a10" stroke-width="3" opacity=".7"><path d="M24 60 H164 V790 H24Z M38 74 H150 V776 H38Z"/><path d="M94 120 L150 240 L94 360 L38 240Z M94 180 L124 240 L94 300 L64 240Z M94 490 L150 610 L94 730 L38 610Z M94 550 L124 610 L94 670 L64 610Z"/></g></svg>`,
+        ),
+      ),
+      box(
+        'left:212px;top:26px;width:176px;height:92px;background:#120a04;border:4px solid #c9ab69;border-radius:8px',
+        words(
+          'B7',
+          "left:0;right:0;top:-6px;text-align:center;font:92px 'Bebas Neue';color:#ff3a1f;text-shadow:0 0 18px #ff3a1f",
+        ),
+      ),
+      fade('#050403', 58, 86),
+      title(letters, 'left:0;right:0;bottom:84px;text-align:center;font-size:88px;line-height:1.1'),
+      words(
+        '当店の地下は、三階までです。',
+        `left:0;right:0;bottom:42px;text-align:center;font:700 21px ${serif};color:#c9ab69;letter-spacing:.2em`,
+      ),
+      grain(0.28),
+    ],
+  },
+}

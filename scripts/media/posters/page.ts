@@ -1,0 +1,40 @@
+import { readFileSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+
+import { lively } from './parts'
+
+const here = fileURLToPath(new URL('.', import.meta.url))
+const fonts = `${here}../node_modules/@fontsource`
+const faces = [
+  'bebas-neue/index', 'cinzel/700', 'cormorant-garamond/500-italic', 'dela-gothic-one/index',
+  'dotgothic16/index', 'kaisei-opti/700', 'kiwi-maru/500', 'mochiy-pop-one/index',
+  'oswald/500', 'shippori-mincho/800',
+  'yomogi/index', 'yusei-magic/index', 'zen-kurenaido/index', 'zen-maru-gothic/900', 'zen-old-mincho/900',
+] // prettier-ignore
+
+const noise = `url("data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"><filter id="n"><feTurbulence type="fractalNoise" baseFrequency=".9" numOctaves="2"/><feColorMatrix values="0 0 0 0 .5 0 0 0 0 .5 0 0 0 0 .5 0 0 0 1.4 -.3"/></filter><rect width="300" height="300" filter="url(#n)"/></svg>',
+)}")`
+
+/** A page that shows the layers and says on `body` when they are painted. */
+export function page(layers: string, width: number, height: number): string {
+  return `<!doctype html><meta charset="utf-8">
+${faces.map((face) => `<link rel="stylesheet" href="file://${fonts}/${face}.css">`).join('\n')}
+<style>
+  * { margin: 0; box-sizing: border-box }
+  body { width: ${width}px; height: ${height}px; overflow: hidden; position: relative }
+  .layer, img { position: absolute; inset: 0; width: 100%; height: 100% }
+  img { filter: ${lively} }
+  .grain { background: ${noise}; mix-blend-mode: overlay }
+  .title { position: absolute; white-space: nowrap; line-height: 1.12 }
+  .title .copy { position: absolute; inset: 0; paint-order: stroke; stroke-linejoin: round }
+  .title .top { position: relative }
+  .title small { font-size: .7em }
+</style>
+<body>${layers}<script>
+document.fonts.ready.then(() => {
+  ${readFileSync(`${here}effects.js`, 'utf8')}
+  document.body.dataset.painted = 'yes'
+})
+</script>`
+}

@@ -1,0 +1,293 @@
+import { designs } from './designs'
+import { art, box, effect, fill, grain, title, words, type Letters } from './parts'
+
+const serif = "'Noto Serif CJK JP'"
+const lettersOf = (season: string): Letters => designs[season]!.letters
+
+const ribbon = (text: string, css: string) =>
+  box(
+    `padding:9px 24px 11px;background:#ff5a1f;color:#fff;font:900 26px 'Noto Sans CJK JP';letter-spacing:.06em;white-space:nowrap;${css}`,
+    text,
+  )
+
+/** In a wide picture the shoulders run out softly, where the rendering ends. */
+const place = (left: number, top: number, width: number, more = '') =>
+  `left:${left}px;top:${top}px;width:${width}px;height:${(width * 850) / 600}px;-webkit-mask-image:linear-gradient(90deg,transparent,#000 17%,#000 83%,transparent);${more}`
+
+export interface Picture {
+  width: number
+  height: number
+  layers: string[]
+}
+
+const carousel: Record<string, string[]> = {
+  'seven-keys': [
+    fill('linear-gradient(100deg,#0b0203 30%,#5d070c 72%,#a3121a)'),
+    effect('clouds', { colour: '#c4141c', alpha: 0.16 }),
+    art('hooded_bride', place(560, -30, 560)),
+    art('heiress', place(880, 60, 420, 'filter:grayscale(1) brightness(.55);z-index:0;opacity:.7')),
+    effect('petals', { count: 40, colours: ['#b3070f', '#e01822'] }),
+    words(
+      '花嫁と七つの鍵',
+      `left:64px;top:130px;font:900 42px ${serif};color:#fff;letter-spacing:.3em`,
+    ),
+    title(
+      { ...lettersOf('seven-keys-2'), lines: ['八番目の', '招待状'] },
+      'left:58px;top:196px;font-size:130px;line-height:1.08',
+    ),
+    words(
+      '元妻七人、花嫁を奪いに行く。',
+      `left:64px;top:512px;font:700 27px ${serif};color:#f2a79b;letter-spacing:.1em`,
+    ),
+    ribbon('続編 全48話', 'left:64px;top:54px'),
+    grain(0.2),
+  ],
+  'fox-magistrate': [
+    fill('linear-gradient(100deg,#7c0d14,#e0491f 46%,#f9b34a)'),
+    effect('waves', { colour: '#ffe2a0', alpha: 0.3, size: 44 }),
+    box(
+      'right:90px;top:36px;width:560px;height:560px;border-radius:50%;background:radial-gradient(#fff7dc,#ffd27a)',
+    ),
+    art('fox_bride', place(516, -60, 570)),
+    effect('embers', { count: 70, colours: ['#7fe3ff', '#d8fbff'] }),
+    title(
+      { ...lettersOf('fox-magistrate-1'), lines: ['狐の嫁入り'] },
+      'left:54px;top:150px;font-size:124px',
+    ),
+    title(
+      { ...lettersOf('fox-magistrate-1'), lines: ['奉行'], fill: '#ffd25e' },
+      'left:60px;top:288px;font-size:150px;letter-spacing:.1em',
+    ),
+    words(
+      '本日の花婿は、自分だった。',
+      `left:64px;top:492px;font:700 29px ${serif};color:#fff3d0;letter-spacing:.1em`,
+    ),
+    ribbon('新着', 'left:64px;top:54px;background:#1f4fd8'),
+    grain(0.1),
+  ],
+  'divorce-day': [
+    fill('linear-gradient(100deg,#1d2440,#7d2b52 66%,#c94a6c)'),
+    effect(
+      'skyline',
+      { base: 0.86, tall: 0.7, colour: '#141a2e', lights: '#ffc98a', lit: 0.3, step: 76 },
+      'filter:blur(2px)',
+    ),
+    art('husband', place(500, 20, 460, 'filter:grayscale(.8) brightness(.7) blur(1px)')),
+    art('divorcee', place(644, -30, 560)),
+    title(
+      lettersOf('divorce-day-1'),
+      'left:54px;top:184px;font-size:86px;line-height:1.24;transform:skewX(-5deg)',
+    ),
+    words(
+      '離婚届と一緒に、株券五十一パーセント。',
+      `left:60px;top:440px;font:700 27px ${serif};color:#ffe1e8;letter-spacing:.04em`,
+    ),
+    ribbon('急上昇 1位', 'left:60px;top:90px;background:#e5143f'),
+    grain(0.12),
+  ],
+  winter: [
+    fill('linear-gradient(#0f2350,#3f74b4 60%,#a9cdea)'),
+    effect('stars', { count: 300, bottom: 0.6 }),
+    ...[
+      ['watchmaker', 20, 110, 330],
+      ['nameless', 210, 90, 340],
+      ['divorcee', 600, 90, 340],
+      ['fox_bride', 800, 110, 330],
+      ['snow_wife', 366, 40, 400],
+    ].map(([name, left, top, width]) =>
+      art(String(name), place(Number(left), Number(top), Number(width))),
+    ),
+    fill('linear-gradient(transparent 50%,#0f2350 88%)'),
+    effect('snow', { count: 260, near: 12 }),
+    words(
+      'WINTER LINE-UP',
+      'left:0;right:0;top:420px;text-align:center;font:700 27px Cinzel;color:#cfe6ff;letter-spacing:.4em',
+    ),
+    words(
+      '冬の新作、六本。',
+      "left:0;right:0;top:452px;text-align:center;font:900 92px 'Zen Maru Gothic';color:#fff;letter-spacing:.06em;text-shadow:0 0 22px #0f2350",
+    ),
+    grain(0.1),
+  ],
+  'rainy-husband': [
+    fill('linear-gradient(100deg,#6d8ba6,#c6d6e2 50%,#eef3f7)'),
+    effect('clouds', { alpha: 0.45 }),
+    art('snow_wife', place(590, -70, 560)),
+    effect('snow', { count: 330, near: 14 }),
+    title(
+      { ...lettersOf('rainy-husband-2'), lines: ['雨の日だけの夫'] },
+      'left:60px;top:150px;font-size:64px;letter-spacing:.06em',
+    ),
+    title(
+      { ...lettersOf('rainy-husband-2'), lines: ['雪の章'] },
+      'left:54px;top:232px;font-size:168px',
+    ),
+    words(
+      '忘れていたのは、夫だけではなかった。',
+      `left:62px;top:462px;font:700 28px ${serif};color:#fff;letter-spacing:.06em;text-shadow:0 0 10px #456`,
+    ),
+    ribbon('シーズン2 配信中', 'left:62px;top:60px;background:#2f6fb5'),
+    grain(0.08),
+  ],
+  'dragon-accountant': [
+    fill('radial-gradient(circle at 70% 40%,#fffbe0,#ffd35c 46%,#c0700d)'),
+    effect('rays', { x: 0.7, y: 0.42, colour: '#fff', alpha: 0.3, count: 30 }),
+    effect('bokeh', { colours: ['#fff', '#fff0a8'], count: 70, size: [3, 34], alpha: 0.6 }),
+    art('dragon_lord', place(470, -20, 470)),
+    art('accountant', place(690, 30, 480)),
+    title(
+      { ...lettersOf('dragon-accountant-3'), lines: ['竜の会計士に', '転生しました'] },
+      'left:44px;top:130px;font-size:72px;line-height:1.2;transform:rotate(-3deg)',
+    ),
+    title(
+      { ...lettersOf('dragon-accountant-3'), lines: ['株式公開編'] },
+      'left:40px;top:330px;font-size:122px;transform:rotate(-3deg)',
+    ),
+    ribbon('シーズン3', 'left:50px;top:52px;background:#d4141a'),
+    grain(0.06),
+  ],
+  'memory-pawnshop': [
+    fill('linear-gradient(100deg,#04020f,#241050 50%,#06303a)'),
+    effect(
+      'skyline',
+      { base: 0.9, tall: 0.8, colour: '#120a34', lights: '#5ad8ff', lit: 0.18, step: 80 },
+      'filter:blur(3px)',
+    ),
+    effect('bokeh', {
+      colours: ['#ff2d8a', '#1fd4ff', '#ffb13b'],
+      count: 44,
+      size: [6, 34],
+      alpha: 0.45,
+    }),
+    art('forger', place(720, -20, 500)),
+    art('pawnbroker', place(470, 0, 490)),
+    effect('rain', { count: 240, colour: '#8fe6ff', alpha: 0.3 }),
+    title({ ...lettersOf('memory-pawnshop-1') }, 'left:50px;top:150px;font-size:128px'),
+    title(
+      { ...lettersOf('memory-pawnshop-2'), lines: ['偽の思い出'] },
+      'left:56px;top:310px;font-size:80px',
+    ),
+    words('その幸せは、複製です。', "left:62px;top:440px;font:31px 'DotGothic16';color:#5ff5e6"),
+    ribbon('シーズン2 配信中', 'left:60px;top:60px;background:#e01f7c'),
+    grain(0.16),
+  ],
+}
+
+const quarter = (index: number, ground: string, name: string, css = '') =>
+  box(
+    `left:${(index % 2) * 320}px;top:${Math.floor(index / 2) * 300 + 60}px;width:320px;height:300px;overflow:hidden;background:${ground}`,
+    art(name, `left:-30px;top:-70px;width:380px;height:538px;${css}`),
+  )
+
+/** All but the posters, by the path of their file. */
+export const pictures: Record<string, Picture> = {
+  ...Object.fromEntries(
+    Object.entries(carousel).map(([name, layers]) => [
+      `banners/${name}`,
+      { width: 1120, height: 630, layers },
+    ]),
+  ),
+  'picks/banker-ramen': {
+    width: 1120,
+    height: 420,
+    layers: [
+      fill('linear-gradient(100deg,#5c0d07,#c2491a 55%,#f7c05c)'),
+      art('noodle_bowl', 'left:560px;top:-150px;width:560px;height:793px'),
+      effect('clouds', { alpha: 0.16 }),
+      title(
+        { ...lettersOf('banker-ramen-1'), lines: ['夜中に見ては', 'いけない一杯'] },
+        'left:56px;top:74px;font-size:82px;line-height:1.18',
+      ),
+      words(
+        '元銀行員、潰れかけの麺を打つ',
+        `left:60px;top:306px;font:700 29px ${serif};color:#ffe9c0;letter-spacing:.06em`,
+      ),
+      grain(0.1),
+    ],
+  },
+  'picks/poison-taster': {
+    width: 1120,
+    height: 420,
+    layers: [
+      fill('#eadfc6'),
+      effect('paper'),
+      box(
+        'left:590px;top:-30px;width:480px;height:480px;border-radius:50%;background:radial-gradient(circle at 50% 40%,#d8402c,#b3241b)',
+      ),
+      art('taster', 'left:566px;top:-74px;width:520px;height:737px'),
+      title(
+        { ...lettersOf('poison-taster-1'), lines: ['これは毒です。', 'おいしいです。'] },
+        'left:56px;top:62px;font-size:88px;line-height:1.24',
+      ),
+      words(
+        '毒見役、恋に落ちず',
+        `left:62px;top:318px;font:700 29px ${serif};color:#8d1f16;letter-spacing:.12em`,
+      ),
+      grain(0.12),
+    ],
+  },
+  'backgrounds/lights-off': {
+    width: 750,
+    height: 560,
+    layers: [
+      fill('#050807'),
+      art('stairs', 'left:0;top:-330px;width:750px;height:1063px;filter:brightness(1.2) blur(2px)'),
+      fill('linear-gradient(#1b1d2a00 40%,#1b1d2a)'),
+      grain(0.24),
+    ],
+  },
+  'popups/first-three-days': {
+    width: 640,
+    height: 860,
+    layers: [
+      fill('linear-gradient(#ff7a1f,#e5143f)'),
+      quarter(0, '#3c0d20', 'heiress'),
+      quarter(1, '#241050', 'pawnbroker'),
+      quarter(2, '#eadfc6', 'taster'),
+      quarter(3, '#bfe0f2', 'schoolgirl'),
+      fill('linear-gradient(#ff7a1f 5%,transparent 16%,transparent 58%,#e5143f 76%)'),
+      words(
+        'はじめての方へ',
+        "left:0;right:0;top:14px;text-align:center;font:900 36px 'Zen Maru Gothic';color:#fff;letter-spacing:.1em",
+      ),
+      words(
+        '72時間',
+        "left:0;right:0;top:588px;text-align:center;font:132px/1 'Dela Gothic One';color:#fff;text-shadow:0 6px 0 #8d0a28",
+      ),
+      words(
+        '全話無料',
+        "left:0;right:0;top:722px;text-align:center;font:84px/1 'Dela Gothic One';color:#ffe14a;text-shadow:0 5px 0 #8d0a28",
+      ),
+      grain(0.06),
+    ],
+  },
+  'popups/fox-magistrate': {
+    width: 640,
+    height: 860,
+    layers: [
+      fill('linear-gradient(#f9b34a,#e0491f 50%,#5c0a12)'),
+      effect('waves', { colour: '#ffe2a0', alpha: 0.34, size: 40 }),
+      box(
+        'left:80px;top:90px;width:480px;height:480px;border-radius:50%;background:radial-gradient(#fff7dc,#ffd27a)',
+      ),
+      art('fox_bride', 'left:0;top:0;width:640px;height:907px'),
+      fill('linear-gradient(transparent 56%,#4a070e 90%)'),
+      words(
+        '天気雨につき、開廷。',
+        `left:0;right:0;top:26px;text-align:center;font:900 36px ${serif};color:#5c0a12;letter-spacing:.12em`,
+      ),
+      title(
+        { ...lettersOf('fox-magistrate-1') },
+        'left:0;right:0;bottom:140px;text-align:center;font-size:90px',
+      ),
+      box(
+        'left:120px;right:120px;bottom:44px;height:70px;border-radius:35px;background:#ffd25e;box-shadow:0 6px 0 #a3600a',
+        words(
+          '今すぐ見る',
+          "left:0;right:0;top:10px;text-align:center;font:900 34px 'Zen Maru Gothic';color:#5c0a12",
+        ),
+      ),
+      grain(0.1),
+    ],
+  },
+}

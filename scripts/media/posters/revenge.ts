@@ -1,0 +1,186 @@
+import type { Design } from './design'
+import { art, box, effect, fade, fill, grain, title, tones, words } from './parts'
+
+const serif = "'Noto Serif CJK JP'"
+const gold = 'linear-gradient(#fff3cf,#e9bd62 45%,#a8702a 62%,#f1d28a)'
+
+/** Seven faces, cut to strips with their eyes at one height: picture, centre and height of the eyes. */
+const wives: [string, number, number][] = [
+  ['heiress', 300, 292],
+  ['divorcee', 300, 292],
+  ['taster', 300, 292],
+  ['hooded_bride', 300, 292],
+  ['lift_attendant', 300, 292],
+  ['copied_wife', 300, 292],
+  ['watchmaker', 300, 292],
+]
+
+export const revenge: Record<string, Design> = {
+  'seven-keys-1': {
+    letters: {
+      lines: ['花嫁と七つの鍵'],
+      font: serif,
+      weight: 900,
+      fill: '#fff',
+      shadow: '0 0 16px #000',
+    },
+    draw: (letters) => [
+      fill('radial-gradient(circle at 50% 36%,#3a0709,#090203 70%)'),
+      effect('clouds', { colour: '#7a0d10', alpha: 0.22, top: 0.2 }),
+      art('hooded_bride', 'transform:scale(1.14) translateY(20px);filter:brightness(1.3)'),
+      effect('petals', {
+        seed: 5,
+        count: 34,
+        colours: ['#b3070f', '#7d0409', '#e01822'],
+        size: [5, 15],
+      }),
+      fade('#050102', 52, 84),
+      title(
+        { ...letters, lines: ['花嫁と'], fill: '#d4121b' },
+        'left:0;right:0;bottom:224px;text-align:center;font-size:84px;letter-spacing:.12em',
+      ),
+      title(
+        { ...letters, lines: ['七つの鍵'] },
+        'left:0;right:0;bottom:76px;text-align:center;font-size:126px',
+      ),
+      words(
+        '六人の妻が、消えた。',
+        `left:0;right:0;bottom:36px;text-align:center;font:700 19px ${serif};color:#c9b9b3;letter-spacing:.36em`,
+      ),
+      grain(0.24),
+    ],
+  },
+  'seven-keys-2': {
+    letters: {
+      lines: ['花嫁と七つの鍵', '八番目の招待状'],
+      font: serif,
+      weight: 900,
+      fill: '#fff',
+      shadow: '0 0 14px #300',
+    },
+    draw: (letters) => [
+      tones('red', '#120003', '#8d0810', '#ff5a3c', '#ffe9d8'),
+      fill('#14000a'),
+      wives
+        .map(([name, x, y], index) =>
+          box(
+            `left:${index * 86}px;top:0;width:84px;height:850px;overflow:hidden;background:${index === 3 ? '#e9dfd2' : '#a50d14'}`,
+            art(
+              name,
+              `width:960px;height:1360px;left:${42 - x * 1.6 + (index % 2 ? 18 : -18)}px;top:${300 - y * 1.6}px;filter:${index === 3 ? 'contrast(1.15)' : 'url(#red)'}`,
+            ),
+          ),
+        )
+        .join(''),
+      fade('#0d0002', 46, 78),
+      words(
+        '花嫁と七つの鍵',
+        `left:0;right:0;bottom:264px;text-align:center;font:900 34px ${serif};color:#fff;letter-spacing:.36em`,
+      ),
+      title(
+        { ...letters, lines: ['八番目の', '招待状'] },
+        'left:0;right:0;bottom:76px;text-align:center;font-size:88px;letter-spacing:.08em;line-height:1.04',
+      ),
+      words(
+        '元妻七人、花嫁を奪いに行く。',
+        `left:0;right:0;bottom:40px;text-align:center;font:700 18px ${serif};color:#f2a79b;letter-spacing:.24em`,
+      ),
+      grain(0.24),
+    ],
+  },
+  'false-heiress-1': {
+    letters: {
+      lines: ['偽物令嬢の', '返済計画'],
+      font: "'Noto Sans CJK JP'",
+      weight: 900,
+      fill: gold,
+      strokes: [[5, '#1a0d05']],
+      shadow: '0 4px 0 #000',
+    },
+    draw: (letters) => [
+      fill('linear-gradient(135deg,#3c0d20,#0d0308)'),
+      effect('rays', { y: 0.36, colour: '#e9bd62', alpha: 0.12, count: 28 }),
+      effect('bokeh', {
+        colours: ['#ffdf95', '#ffc15a'],
+        count: 40,
+        size: [3, 20],
+        alpha: 0.6,
+        bottom: 0.7,
+      }),
+      art('heiress', 'transform:scale(1.12) translateY(16px)'),
+      fade('#0d0308', 54, 84),
+      box(
+        'left:24px;top:44px;width:300px;height:70px;background:#f4f0e4;transform:rotate(-5deg);box-shadow:0 6px 16px #0008;border:2px solid #c5242b',
+        words('請求金額', `left:44px;top:8px;font:900 15px ${serif};color:#c5242b`) +
+          words('¥420,000,000', 'left:44px;top:20px;font:500 34px Oswald;color:#c5242b'),
+      ),
+      title(
+        letters,
+        'left:0;right:0;bottom:64px;text-align:center;font-size:92px;line-height:1.08',
+      ),
+      words(
+        '利息をつけて、お返しします。',
+        `left:0;right:0;bottom:30px;text-align:center;font:700 20px ${serif};color:#f1dca8;letter-spacing:.18em`,
+      ),
+      grain(),
+    ],
+  },
+  'divorce-day-1': {
+    letters: {
+      lines: ['離婚記念日、', '夫を買収します'],
+      font: "'Noto Sans CJK JP'",
+      weight: 900,
+      fill: '#fff',
+      strokes: [[4, '#c00d3a']],
+      shadow: '0 4px 10px #0009',
+    },
+    draw: (letters) => [
+      fill('linear-gradient(#20273f,#7d2b52 60%,#260b1d)'),
+      effect(
+        'skyline',
+        { base: 0.74, tall: 0.5, colour: '#141a2e', lights: '#ffc98a', lit: 0.32, step: 62 },
+        'filter:blur(2px)',
+      ),
+      art(
+        'husband',
+        'transform:translate(-148px,-6px) scale(.86);filter:grayscale(.7) brightness(.75) blur(1px)',
+      ),
+      art('divorcee', 'transform:translate(72px,34px) scale(1.12)'),
+      fade('#1b0614', 54, 84),
+      title(
+        letters,
+        'left:0;right:0;bottom:84px;text-align:center;font-size:78px;line-height:1.14;transform:skewX(-5deg)',
+      ),
+      box(
+        'left:120px;right:120px;bottom:36px;height:34px;background:#fff;color:#c00d3a',
+        words(
+          '持株比率 51%',
+          `left:0;right:0;text-align:center;top:1px;font:900 22px ${serif};letter-spacing:.16em`,
+        ),
+      ),
+      grain(),
+    ],
+  },
+  'ashes-intern-1': {
+    letters: {
+      lines: ['灰から来た', 'インターン'],
+      font: "'Noto Sans CJK JP'",
+      weight: 900,
+      fill: 'linear-gradient(#ffe6b8,#ff8a1f 60%,#c22a05)',
+      shadow: '0 0 16px #f50a',
+    },
+    draw: (letters) => [
+      fill('radial-gradient(circle at 18% 62%,#c0480d,#2a0d06 48%,#0a0504)'),
+      effect('clouds', { colour: '#000', alpha: 0.5, size: [60, 200] }),
+      art('ember_intern', 'transform:scale(1.12) translateY(6px)'),
+      effect('embers', { count: 260 }),
+      fade('#0a0403', 54, 84),
+      title(letters, 'left:0;right:0;bottom:86px;text-align:center;font-size:92px;line-height:1.1'),
+      words(
+        '死者名簿 十二番、出社。',
+        `left:0;right:0;bottom:42px;text-align:center;font:700 23px ${serif};color:#ffd5a3;letter-spacing:.2em`,
+      ),
+      grain(0.2),
+    ],
+  },
+}

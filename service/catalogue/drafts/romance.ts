@@ -1,0 +1,262 @@
+import type { Draft } from '../draft'
+
+export const romance: Draft[] = [
+  {
+    id: 'rainy-husband',
+    name: ['雨の日だけの夫', 'My Husband on Rainy Days'],
+    hook: [
+      '晴れたら他人、雨なら夫婦。予報士の妻だけが、明日の彼を知っている。',
+      'Strangers in the sun, married in the rain. Only his wife, a forecaster, knows who he will be tomorrow.',
+    ],
+    genres: ['romance'],
+    tags: ['memory', 'tears', 'twist'],
+    cast: [
+      ['miori', ['気象予報士・七瀬 晴', 'Haru Nanase, weather forecaster']],
+      ['sakuya', ['七瀬 律', 'Ritsu Nanase']],
+      ['chikage', ['主治医・久世 理央', 'Dr Rio Kuze']],
+    ],
+    director: 'sasame',
+    writer: 'hakari',
+    motifs: [
+      ['青い傘', 'Blue Umbrella'],
+      ['天気図', 'Weather Map'],
+      ['濡れた手紙', 'Wet Letter'],
+      ['駅のベンチ', 'Station Bench'],
+      ['結婚指輪', 'Wedding Ring'],
+      ['てるてる坊主', 'Paper Rain Charm'],
+    ],
+    clips: ['platform', 'windows', 'ring'],
+    seasons: [
+      {
+        story: [
+          '事故のあと、律は雨音が聞こえる間だけ妻の晴を思い出す。晴れた朝には「どちら様ですか」と微笑む夫のために、晴は予報士の仕事を選び、雨雲を追って部屋を移り住む。ところが梅雨明けの前夜、記憶の戻った律が真っ先に呼んだのは、晴の知らない女の名前だった。事故の日、助手席にいたのは誰なのか。残された雨は、あと三回。',
+          'Since the accident, Ritsu remembers his wife only while he can hear rain. On clear mornings he smiles and asks who she is. So Haru became a forecaster, and they move house after the clouds. Then, the night before the rainy season ends, he wakes with his memory whole and calls out a name she has never heard. Who sat beside him that day? There are three rains left to find out.',
+        ],
+        episodes: 48,
+        titles: {
+          1: ['「どちら様ですか」', '“Have We Met?”'],
+          2: ['降水確率九十パーセントの恋', 'A Ninety Per Cent Chance of Love'],
+          7: ['助手席のヒール', 'A Heel on the Passenger Side'],
+          12: ['晴れ女は離婚したい', 'The Sunny Girl Wants a Divorce'],
+          24: ['雨音は、録音でした', 'The Rain Was a Recording'],
+          36: ['夫が覚えていた、もう一人の妻', 'The Other Wife He Remembered'],
+          48: ['明日は、晴れのち', 'Tomorrow: Sunny, Then'],
+        },
+        daysAgo: 210,
+        views: [96, 8420],
+        making: {
+          episodes: 3,
+          titles: {
+            1: ['雨を四十トン降らせた三日間', 'Three Days, Forty Tons of Rain'],
+            2: ['久瀬朔弥、傘を三十本壊す', 'Sakuya Kuze Breaks Thirty Umbrellas'],
+            3: ['最後のカットと、本物の雨', 'The Last Shot and Real Rain'],
+          },
+        },
+      },
+      {
+        subtitle: ['雪の章', 'The Snow Chapter'],
+        story: [
+          '北の町で、律の記憶は雪の日にも戻るようになった。穏やかな冬を迎えた二人の前に、律を「お父さん」と呼ぶ少年が現れる。少年が持つ写真の裏には、晴の筆跡で「ごめんなさい」とある。書いた覚えのない晴は気づきはじめる。忘れていたのは、夫だけではなかったのだと。',
+          'In a northern town Ritsu’s memory now returns with the snow as well. The quiet winter ends when a boy at their door calls him Father. On the back of the boy’s photograph stands “I am sorry” in Haru’s own hand. She never wrote it. Slowly she begins to see that her husband is not the only one who has been forgetting.',
+        ],
+        episodes: 40,
+        titles: {
+          1: ['雪は、音がしない', 'Snow Makes No Sound'],
+          2: ['玄関の小さな長靴', 'Small Boots in the Hall'],
+          10: ['私の字で「ごめんなさい」', '“I Am Sorry”, in My Hand'],
+          21: ['忘れたのは、どっち', 'Which of Us Forgot'],
+          40: ['ふたりの、はじめまして', 'Pleased to Meet You, Both'],
+        },
+        daysAgo: 9,
+        views: [214, 1960],
+        free: 6,
+      },
+    ],
+  },
+  {
+    id: 'march-wife',
+    name: ['契約妻は三月で消える', 'The Contract Wife Vanishes in March'],
+    hook: [
+      '一年契約の妻が欲しかったのは、財産でも愛でもなく「命日」だった。',
+      'He hired a wife for one year. What she wanted from him was neither money nor love, but a date.',
+    ],
+    genres: ['romance', 'revenge'],
+    tags: ['contract', 'rich', 'secret'],
+    cast: [
+      ['kotono', ['白洲 ゆい', 'Yui Shirasu']],
+      ['renji', ['御影グループ副社長・御影 怜', 'Rei Mikage, heir to the Mikage group']],
+      ['soichiro', ['会長・御影 宗十郎', 'Sojuro Mikage, the chairman']],
+    ],
+    director: 'yoroizuka',
+    writer: 'sengan',
+    motifs: [
+      ['契約書', 'Contract'],
+      ['白い手袋', 'White Glove'],
+      ['温室', 'Glasshouse'],
+      ['暦', 'Calendar'],
+      ['隣の寝室', 'Room Next Door'],
+      ['会長室', 'Chairman’s Office'],
+    ],
+    clips: ['ring', 'letter', 'windows', 'office'],
+    seasons: [
+      {
+        story: [
+          '跡継ぎの条件は結婚。御曹司の怜は、清掃員のゆいと一年だけの契約を結ぶ。寝室は別、涙は禁止、三月末日に離婚。完璧な偽夫婦だったはずが、ゆいは毎晩、屋敷の温室に通っていた。そこは十年前の三月、ある少女が亡くなった場所。ゆいの本当の名字を知ったとき、怜は自分が契約の「相手」ではなく「証拠」だったと悟る。',
+          'To inherit, Rei must marry, so he signs a one-year contract with the woman who cleans his office. Separate rooms, no tears, divorce on the last day of March. They are perfect at pretending. But every night Yui walks to the locked glasshouse, where a girl died one March ten years ago. When Rei learns her real surname he understands: in this contract he was never the husband. He was the evidence.',
+        ],
+        episodes: 60,
+        titles: {
+          1: ['年収は、私の涙で', 'Salary: My Tears'],
+          2: ['第四条 恋をしないこと', 'Clause Four: Do Not Fall in Love'],
+          3: ['花嫁は作業着で', 'The Bride Wore Overalls'],
+          15: ['温室の鍵は誰が持つ', 'Who Keeps the Glasshouse Key'],
+          30: ['妻の本当の名字', 'My Wife’s Real Name'],
+          45: ['会長、最後の株主総会', 'The Chairman’s Last Meeting'],
+          60: ['四月一日、午前零時', 'The First of April, Midnight'],
+        },
+        daysAgo: 64,
+        views: [342, 12900],
+        free: 8,
+        making: {
+          episodes: 2,
+          titles: {
+            1: ['壁ドンの角度は何度が正解か', 'The Right Angle for a Wall Slam'],
+            2: ['温室の花は全部、本物', 'Every Flower Was Real'],
+          },
+        },
+      },
+    ],
+  },
+  {
+    id: 'last-train',
+    name: ['終電、あなたを忘れる前に', 'Before the Last Train Forgets You'],
+    hook: [
+      '終電で隣に座る彼は、昨日の私の話ばかりする。',
+      'The man beside her on the last train only ever speaks of her yesterday.',
+    ],
+    genres: ['romance', 'scifi'],
+    tags: ['time', 'night', 'tears'],
+    cast: [
+      ['nagi', ['校正者・水城 灯', 'Akari Mizuki, proofreader']],
+      ['amane', ['隣の席の男', 'The man in the next seat']],
+    ],
+    director: 'enami',
+    writer: 'ikari',
+    motifs: [
+      ['終電の切符', 'Late Ticket'],
+      ['忘れ物の本', 'Forgotten Book'],
+      ['七号車', 'Seventh Carriage'],
+      ['車窓の灯り', 'Light in the Window'],
+      ['止まった時計', 'Stopped Clock'],
+      ['無人の改札', 'Empty Gate'],
+    ],
+    clips: ['platform', 'windows'],
+    seasons: [
+      {
+        story: [
+          '残業帰りの灯は、終電の七号車で同じ男と乗り合わせる。彼は灯が昨日落とした本の結末を知り、明日こぼす珈琲の染みを笑う。惹かれていく灯に、彼は一つだけ約束させた。「終点では絶対に降りないで」。廃線の知らせが届いた夜、灯は切符の日付に気づく。彼が乗っているのは、二十年後の終電だった。',
+          'Akari keeps meeting the same man in the seventh carriage of the last train. He knows how the novel ends that she lost yesterday, and laughs at the coffee she will spill tomorrow. He asks one promise of her: never get off at the terminus. On the night they announce that the line will close, she looks at the date on his ticket. The train he is riding runs twenty years from now.',
+        ],
+        episodes: 24,
+        titles: {
+          1: ['二十三時五十八分', '11:58 p.m.'],
+          2: ['その本、犯人は', 'About That Book: The Killer Is'],
+          12: ['切符の日付', 'The Date on the Ticket'],
+          23: ['終点で降りる', 'Getting Off at the Terminus'],
+          24: ['始発', 'First Train'],
+        },
+        daysAgo: 128,
+        views: [58, 3310],
+        afterFree: 'ad',
+      },
+    ],
+  },
+  {
+    id: 'tailor-groom',
+    name: ['仕立て屋と、嘘つきな花婿', 'The Tailor and the Lying Groom'],
+    hook: [
+      '婚礼服の採寸は十二回。花婿は、式の日取りを一度も言わない。',
+      'Twelve fittings for one wedding suit, and the groom has yet to name the day.',
+    ],
+    genres: ['romance'],
+    tags: ['bl', 'healing', 'secret'],
+    cast: [
+      ['minato', ['仕立て屋・一色 紬', 'Tsumugi Isshiki, tailor']],
+      ['toru', ['花婿・東雲 玲司', 'Reiji Shinonome, the groom']],
+      ['tamao', ['紬の祖母', 'Tsumugi’s grandmother']],
+    ],
+    director: 'enami',
+    writer: 'kahyo',
+    motifs: [
+      ['仮縫い', 'Basting Thread'],
+      ['銀の指ぬき', 'Silver Thimble'],
+      ['十二番目のボタン', 'Twelfth Button'],
+      ['採寸帳', 'Measuring Book'],
+      ['裏地の刺繍', 'Hidden Embroidery'],
+      ['姿見', 'Long Mirror'],
+    ],
+    clips: ['windows', 'letter', 'ring'],
+    seasons: [
+      {
+        story: [
+          '下町の仕立て屋・紬のもとに、婚礼服を頼む美しい客が来た。採寸のたびに寸法が変わり、花嫁の名前も毎回違う。嘘だと知りながら針を進める紬は、やがて採寸帳の最後の頁に、亡き祖父の字で玲司の名を見つける。彼が式を挙げられない理由は、三十年前の、着られなかった一着にあった。',
+          'A beautiful stranger orders a wedding suit from a small tailor’s shop. His measurements change with every fitting, and so does the name of the bride. Tsumugi knows that he is being lied to and goes on sewing. Then he finds the stranger’s name in the measuring book, in his late grandfather’s hand. The reason Reiji cannot marry hangs upstairs: a suit made thirty years ago and never worn.',
+        ],
+        episodes: 30,
+        titles: {
+          1: ['肩幅四十四、嘘ひとつ', 'Shoulders Forty-Four, Lies One'],
+          2: ['花嫁の名前は、さくら(仮)', 'The Bride Is Called Sakura, Perhaps'],
+          15: ['触れないと、測れない', 'I Can’t Measure without Touching'],
+          29: ['着られなかった一着', 'The Suit Nobody Wore'],
+          30: ['本縫い', 'The Final Stitch'],
+        },
+        daysAgo: 33,
+        views: [187, 4050],
+      },
+    ],
+  },
+  {
+    id: 'funeral-florist',
+    name: ['弔いの花しか売らない男', 'He Only Sells Flowers for the Dead'],
+    hook: [
+      '自分の葬式の花を予約した。店主は「お似合いの花がない」と断った。',
+      'She came to order flowers for her own funeral. He refused: nothing in the shop would suit her.',
+    ],
+    genres: ['romance', 'family'],
+    tags: ['tears', 'healing'],
+    cast: [
+      ['yukino', ['編集者・早蕨 のぞみ', 'Nozomi Sawarabi, editor']],
+      ['gaku', ['花屋・墨田 巌', 'Iwao Sumida, florist']],
+    ],
+    director: 'sasame',
+    writer: 'fukawatase',
+    motifs: [
+      ['白い菊', 'White Chrysanthemum'],
+      ['余命の手帳', 'Diary of Days'],
+      ['霧吹き', 'Water Spray'],
+      ['名もない花', 'Nameless Flower'],
+      ['水切りばさみ', 'Florist’s Shears'],
+      ['空の花瓶', 'Empty Vase'],
+    ],
+    clips: ['lanterns', 'letter', 'snow'],
+    seasons: [
+      {
+        story: [
+          '余命百日と告げられたのぞみは、葬儀の花を自分で選ぼうと路地裏の花屋を訪れる。弔花しか扱わない無愛想な店主・巌は注文を断り、代わりに毎日一輪、名前のない花を届けてくる。九十九本目の花が届かなかった朝、のぞみは病院から電話を受けた。取り違えられた診断書。そこに書かれていた本当の名前は、巌のものだった。',
+          'Told she has a hundred days, Nozomi goes to choose her own funeral flowers. The gruff florist sells to mourners only, and turns her away. Instead a nameless flower arrives at her door each morning. On the day the ninety-ninth fails to come, the hospital rings. Two files were confused. The name that belongs on hers is his.',
+        ],
+        episodes: 36,
+        titles: {
+          1: ['喪主は、私です', 'I Shall Be My Own Mourner'],
+          2: ['お似合いの花がありません', 'Nothing Here Would Suit You'],
+          18: ['五十本目、はじめて笑う', 'The Fiftieth Flower, the First Smile'],
+          35: ['九十九本目が届かない朝', 'The Morning without a Flower'],
+          36: ['弔わない花束', 'A Bouquet for the Living'],
+        },
+        daysAgo: 301,
+        views: [41, 5280],
+        afterFree: 'ad',
+      },
+    ],
+  },
+]

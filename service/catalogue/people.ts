@@ -1,0 +1,41 @@
+import type { LocalText } from './types'
+
+/** Everybody who plays in the works or makes them. The portraits are media/people/KEY.webp. */
+export const people = {
+  miori: { ja: '雨森 澪里', en: 'Miori Amamori' },
+  kotono: { ja: '灰瀬 ことの', en: 'Kotono Haise' },
+  nagi: { ja: '柚木沢 凪', en: 'Nagi Yukizawa' },
+  ito: { ja: '鷺沼 いと', en: 'Ito Saginuma' },
+  chikage: { ja: '葛巻 千景', en: 'Chikage Kuzumaki' },
+  maria: { ja: '燈野 まりあ', en: 'Maria Touno' },
+  yukino: { ja: '常盤井 雪乃', en: 'Yukino Tokiwai' },
+  hibari: { ja: '苗代 ひばり', en: 'Hibari Nawashiro' },
+  tamaki: { ja: '三枝木 環', en: 'Tamaki Saegusaki' },
+  sayo: { ja: '鵜殿 さよ', en: 'Sayo Udono' },
+  konatsu: { ja: '浮穴 小夏', en: 'Konatsu Ukiana' },
+  tamao: { ja: '蓮台 珠緒', en: 'Tamao Rendai' },
+  sakuya: { ja: '久瀬 朔弥', en: 'Sakuya Kuze' },
+  renji: { ja: '鳴滝 蓮司', en: 'Renji Narutaki' },
+  gaku: { ja: '氷見野 岳', en: 'Gaku Himino' },
+  minato: { ja: '入間川 湊', en: 'Minato Irumagawa' },
+  amane: { ja: '楡井 周', en: 'Amane Nirei' },
+  soichiro: { ja: '斑目 壮一郎', en: 'Soichiro Madarame' },
+  riku: { ja: '鹿子木 陸', en: 'Riku Kanokogi' },
+  toru: { ja: '瀬名波 透', en: 'Toru Senaha' },
+  shun: { ja: '五百旗 隼', en: 'Shun Iohata' },
+  yamato: { ja: '稲葉山 大和', en: 'Yamato Inabayama' },
+  keigo: { ja: '織辺 圭吾', en: 'Keigo Oribe' },
+  yu: { ja: '真境 悠', en: 'Yu Makyo' },
+  sasame: { ja: '笹目 柊子', en: 'Shuko Sasame' },
+  yoroizuka: { ja: '鎧塚 昂', en: 'Ko Yoroizuka' },
+  mizushi: { ja: '水主 慶', en: 'Kei Mizushi' },
+  enami: { ja: '榎並 ひとみ', en: 'Hitomi Enami' },
+  nadanami: { ja: '灘波 修', en: 'Osamu Nadanami' },
+  hakari: { ja: '葉狩 みお', en: 'Mio Hakari' },
+  sengan: { ja: '千貫 拓', en: 'Taku Sengan' },
+  kahyo: { ja: '花表 蘭', en: 'Ran Kahyo' },
+  ikari: { ja: '五十里 透子', en: 'Toko Ikari' },
+  fukawatase: { ja: '深渡瀬 恭', en: 'Kyo Fukawatase' },
+} satisfies Record<string, LocalText>
+
+export type PersonKey = keyof typeof people

@@ -1,0 +1,158 @@
+/**
+ * Japanese and English are always there. Short labels (genres, tags, sections) also have Korean
+ * and traditional Chinese; read any text with `inLanguage`.
+ */
+export interface LocalText {
+  ja: string
+  en: string
+  ko?: string
+  'zh-Hant'?: string
+}
+
+export type Language = keyof LocalText
+
+/** A path below `service/media/`, such as "posters/rain-letter-1.webp". */
+export type MediaPath = string
+
+export interface Genre {
+  /** The key that rankings are asked by. "all_genre" is the ranking over all genres. */
+  name: string
+  label: LocalText
+  order: number
+}
+
+export interface Tag {
+  id: string
+  label: LocalText
+}
+
+export interface Person {
+  id: string
+  name: LocalText
+  role: LocalText
+  portrait: MediaPath
+}
+
+/**
+ * How a viewer without a subscription opens an episode:
+ * - free: just plays
+ * - wait: one ticket of the season's waiting tickets, or coins
+ * - ad: one of the season's rewarded ads of the day, or coins
+ * - coins: only coins
+ * A premium subscriber opens all of them.
+ */
+export type Access = 'free' | 'wait' | 'ad' | 'coins'
+
+export interface Episode {
+  /** Season id, "-e" and the number: "rain-letter-1-e12". */
+  id: string
+  number: number
+  name: LocalText
+  access: Access
+  /** In coins; 0 for a free episode. */
+  price: number
+  /** A key of `clips`. */
+  clip: string
+  /** In whole seconds, the length of the clip. */
+  videoLength: number
+  /** Portrait 9:16, a moment of the clip. */
+  thumbnail: MediaPath
+  releasedDaysAgo: number
+}
+
+export interface Season {
+  /** Work id, "-" and the number; a making-of season ends in "-making". */
+  id: string
+  workId: string
+  /** A making-of season has the number of the main season that it belongs to. */
+  number: number
+  type: 'MAIN' | 'MAKING'
+  name: LocalText
+  description: LocalText
+  /** Portrait, 600 × 850; faces in the middle. */
+  poster: MediaPath
+  /** The title lettering alone, on a transparent ground. */
+  logo: MediaPath
+  /** Who is who, landscape. */
+  diagram: MediaPath
+  /** Counted back from today, so that the catalogue never grows old. */
+  releasedDaysAgo: number
+  /** The recovery time of one waiting ticket. */
+  waitSeconds: number
+  /** How many rewarded ads a viewer may watch for this season in a day. */
+  adsPerDay: number
+  /** How many viewers have it among their favourites when the service starts. */
+  favourites: number
+  /** The rankings follow from them. */
+  views: { day: number; dayBefore: number; all: number }
+  credits: LocalText
+  episodes: Episode[]
+}
+
+export interface Work {
+  id: string
+  name: LocalText
+  /** One sentence for cards and pop-ups. */
+  hook: LocalText
+  /** Genre names; the first is the main one. The work is ranked in all of them. */
+  genres: string[]
+  /** Ids of `tags`. */
+  tags: string[]
+  people: Person[]
+  /** In the order of their numbers, a making-of after its main season. */
+  seasons: Season[]
+}
+
+export interface Banner {
+  id: string
+  /** Landscape, 1120 × 630. */
+  image: MediaPath
+  target:
+    | { kind: 'season'; seasonId: string; workId: string }
+    | { kind: 'news'; newsId: string }
+    | { kind: 'url'; url: string }
+}
+
+export interface NewsItem {
+  id: string
+  title: LocalText
+  /** HTML: paragraphs, lists, links. */
+  body: LocalText
+  image?: MediaPath
+  releasedDaysAgo: number
+}
+
+/** Runs without end: each viewer who joins has its seasons free for `durationSeconds`. */
+export interface FreePromo {
+  id: string
+  name: LocalText
+  note: LocalText
+  pattern: 'singleColumn' | 'twoColumns'
+  durationSeconds: number
+  seasonIds: string[]
+}
+
+export interface Clip {
+  /** In whole seconds. */
+  length: number
+  hls: MediaPath
+  dash: MediaPath
+  /** Moments of it, portrait 9:16; the first serves as its poster while it loads. */
+  stills: MediaPath[]
+  captions: Record<Language, MediaPath>
+}
+
+export interface RankedSeason {
+  rank: number
+  previousRank: number
+  season: Season
+  /** What an editor says about it. */
+  comment?: LocalText
+}
+
+/** A row of the home that an editor put together. */
+export interface Collection {
+  id: string
+  title: LocalText
+  seasonIds: string[]
+}
