@@ -77,7 +77,7 @@ BACK = COMBED | dict(
 )
 CROP = COMBED | dict(length=(2.6, 1.3), lift=(1.3, 0.35), clump=0.35, stray=0.2, wave=0)
 TOPKNOT = TIED | dict(crown=(0, 7.5, 14), knot=((0, 8.0, 14.6), 2.3))
-LONG_MAN = FALLING | dict(part=0.0, fringe=-2.0, sweep=1.2, hem=-14, volume=1.1, wave=0.4)
+LONG_MAN = FALLING | dict(part=0.5, hem=-12, volume=1.2, wave=0.5)
 
 W, M = figure.WOMAN, figure.MAN
 

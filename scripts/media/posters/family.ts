@@ -74,8 +74,8 @@ export const family: Record<string, Design> = {
       ),
       box('left:40px;right:40px;top:92px;height:716px;border:2.5px solid #2a2f3a'),
       box(
-        'left:150px;top:120px;width:300px;height:400px;border:2px solid #2a2f3a;overflow:hidden;background:linear-gradient(#9cc4e4,#c9e0f0)',
-        art('applicant', 'width:444px;height:629px;left:-72px;top:-34px'),
+        'left:140px;top:116px;width:320px;height:412px;border:2px solid #2a2f3a;overflow:hidden;background:linear-gradient(#9cc4e4,#c9e0f0)',
+        art('applicant', 'width:500px;height:708px;left:-90px;top:4px'),
       ),
       box('left:40px;right:40px;top:548px;height:2px;background:#2a2f3a'),
       box('left:40px;right:40px;top:704px;height:2px;background:#2a2f3a'),

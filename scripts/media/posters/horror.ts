@@ -45,11 +45,11 @@ export const horror: Record<string, Design> = {
       effect('clouds', { colour: '#1a0508', alpha: 0.4 }),
       art('nameless', 'transform:scale(1.14) translateY(26px)'),
       box(
-        'left:168px;top:352px;width:270px;height:66px;transform:rotate(-2deg);background:#0a0a0a',
+        'left:168px;top:272px;width:270px;height:66px;transform:rotate(-2deg);background:#0a0a0a',
         '',
       ),
       box(
-        'left:150px;top:366px;width:304px;height:40px;transform:rotate(1.4deg);background:#0a0a0a',
+        'left:150px;top:286px;width:304px;height:40px;transform:rotate(1.4deg);background:#0a0a0a',
         '',
       ),
       effect('scratches', { count: 130, alpha: 0.4 }),
@@ -77,7 +77,7 @@ export const horror: Record<string, Design> = {
     draw: (letters) => [
       fill('radial-gradient(circle at 46% 34%,#5a1f1c,#170607 70%)'),
       art('doll', 'transform:scale(1.16) translateY(26px)'),
-      effect('cracks', { x: 236, y: 250, reach: 170, branches: 8 }, 'mix-blend-mode:multiply'),
+      effect('cracks', { x: 250, y: 352, reach: 130, branches: 7 }, 'mix-blend-mode:multiply'),
       fade('#100304', 60, 90),
       title(
         { ...letters, lines: ['人形修理、'] },

@@ -145,7 +145,10 @@ export const revenge: Record<string, Design> = {
         'husband',
         'transform:translate(-148px,-6px) scale(.86);filter:grayscale(.7) brightness(.75) blur(1px)',
       ),
-      art('divorcee', 'transform:translate(72px,34px) scale(1.12)'),
+      art(
+        'divorcee',
+        'transform:translate(72px,34px) scale(1.12);-webkit-mask-image:linear-gradient(90deg,transparent,#000 18%)',
+      ),
       fade('#1b0614', 54, 84),
       title(
         letters,

@@ -19,10 +19,10 @@ export const youth: Record<string, Design> = {
     draw: (letters) => [
       fill('linear-gradient(#3c7fc4,#f7b26a 44%,#ffdca0 50%)'),
       effect('clouds', { colour: '#fff', alpha: 0.42, bottom: 0.42 }),
-      art('relay'),
+      art('relay', 'transform:translate(194px,-14px) scale(1.68)'),
       art(
         'runner',
-        'width:640px;height:907px;left:-20px;top:-84px;-webkit-mask-image:linear-gradient(#000 44%,transparent 70%)',
+        'width:640px;height:907px;left:-64px;top:-14px;-webkit-mask-image:linear-gradient(#000 55%,transparent 74%)',
       ),
       fill('linear-gradient(transparent 66%,#3d0d05cc 96%)'),
       title(

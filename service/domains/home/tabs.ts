@@ -127,7 +127,7 @@ const forYou: Tab = {
     collection('lights-off', {
       type: 'slide',
       content: 'seasons',
-      background: 'banners/winter.webp',
+      background: 'backgrounds/lights-off.webp',
     }),
     {
       id: 'images',
@@ -135,8 +135,8 @@ const forYou: Tab = {
       type: 'imageUrl',
       content: 'images',
       images: [
-        { image: 'banners/fox-magistrate.webp', url: workLink('fox-magistrate') },
-        { image: 'banners/dragon-accountant.webp', url: workLink('dragon-accountant') },
+        { image: 'picks/banker-ramen.webp', url: workLink('banker-ramen') },
+        { image: 'picks/poison-taster.webp', url: workLink('poison-taster') },
       ],
     },
     collection('tissues', { type: 'tileTwoColumns', content: 'works', showsRanking: true }),
