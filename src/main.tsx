@@ -1,9 +1,11 @@
 import { createRoot } from 'react-dom/client'
 
 import { AppRoot } from './app/AppRoot'
+import { preloadHomeContent } from './app/pages'
 import { launch } from './app/startLaunch'
 import { createApp } from './core/app'
 import { AppProvider } from './core/AppProvider'
+import { detach } from './core/detach'
 import { createEnvironment } from './core/environment'
 import { readSettings } from './core/settings'
 import { reportUncaughtErrors } from './core/uncaughtErrors'
@@ -20,6 +22,7 @@ const platform = createBrowserPlatform({
 const app = createApp(platform, environment)
 reportUncaughtErrors(app)
 
+detach(app, 'Asking for the home', preloadHomeContent(app))
 await launch(app)
 
 createRoot(document.getElementById('root')!).render(

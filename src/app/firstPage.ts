@@ -36,17 +36,19 @@ const located = perApp((app) => {
 })
 
 async function readViewer(app: App) {
-  const signedUp = await isSignedUp(app)
-  if (signedUp) await startSignedInUser(app, signInSteps)
   const preferences = await app.preferences()
-  return { signedUp, agreedTosVersionCode: preferences.number('agreedTosVersionCode') }
+  const signIn = () => startSignedInUser(app, signInSteps)
+  // The phone's own mark counts once more when the back end no longer knows the account. With it there
+  // is no need to wait for the answer.
+  const marked = preferences.flag('isSignUp') ?? false
+  const [known] = await Promise.all([isKnown(app), marked && signIn()])
+  if (known && !marked) await signIn()
+  const agreedTosVersionCode = preferences.number('agreedTosVersionCode')
+  return { signedUp: marked || known, agreedTosVersionCode }
 }
 
-/** The phone's own mark counts once more when the back end no longer knows the account. */
-async function isSignedUp(app: App): Promise<boolean> {
-  const preferences = await app.preferences()
-  const marked = preferences.flag('isSignUp') ?? false
+async function isKnown(app: App): Promise<boolean> {
   const known = await UserRemoteDataSource.isLoggedIn(app)
-  await preferences.set('isSignUp', known)
-  return marked || known
+  await (await app.preferences()).set('isSignUp', known)
+  return known
 }

@@ -68,16 +68,21 @@ export const pages: readonly BoundPage[] = [
   ),
 ]
 
+/** Asks for what the home shows before there is a screen, if that is where the viewer will land. */
+export async function preloadHomeContent(app: App): Promise<void> {
+  const preferences = await app.preferences()
+  // Without a country the back end would answer in another language than later.
+  if (!preferences.flag('isSignUp') || !preferences.text('countryCode')) return
+  const { preloadHome } = await import('../features/home/workList')
+  await preloadHome(app)
+}
+
 /** Fetches the first page while the start-up decides to open it. */
 export async function preloadFirstPage(app: App): Promise<void> {
   const preferences = await app.preferences()
   if (preferences.flag('isSignUp')) {
     HubPage.preload()
-    preloadPage(workListLocation)
-    // Without a country the back end would answer in another language than later.
-    if (!preferences.text('countryCode')) return undefined
-    const { preloadHome } = await import('../features/home/workList')
-    return preloadHome(app)
+    return preloadPage(workListLocation)
   }
   preloadPage(welcomeLocation)
   // The way on is fetched while a new viewer reads the welcome.

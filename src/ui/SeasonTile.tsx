@@ -39,7 +39,13 @@ export function SeasonTile({
       <span className={styles.text}>
         <span className={styles.badges}>
           {badge && rank && (
-            <img className={styles.badge} src={badge} alt={texts.work_list.rank({ rank })} />
+            // Lazy: all badges of a grid in one frame would hold up the finger.
+            <img
+              className={styles.badge}
+              src={badge}
+              alt={texts.work_list.rank({ rank })}
+              loading="lazy"
+            />
           )}
           {rankChangeIcon && <Icon path={rankChangeIcon} size={14} />}
         </span>

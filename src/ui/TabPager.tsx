@@ -9,6 +9,7 @@ import {
   type ReactNode,
 } from 'react'
 
+import { isMotionReduced } from '../core/isMotionReduced'
 import styles from './TabPager.module.css'
 
 interface Props<Tab> {
@@ -143,8 +144,7 @@ function coarse(position: number) {
 /** A neighbour slides in; from further away all pages between would fly by. */
 function bringIntoView(pager: HTMLElement, index: number, isNeighbour: boolean) {
   if (Math.abs(positionOf(pager) - index) < 0.01) return
-  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
-  const behavior = isNeighbour && !isCalm ? 'smooth' : 'instant'
+  const behavior = isNeighbour && !isMotionReduced() ? 'smooth' : 'instant'
   pager.scrollTo({ left: index * pager.clientWidth, behavior })
   if (behavior === 'instant') pager.animate({ opacity: [0, 1] }, 200)
 }
@@ -152,7 +152,7 @@ function bringIntoView(pager: HTMLElement, index: number, isNeighbour: boolean) 
 function centre(names: HTMLElement, index: number) {
   const name = names.children[index] as HTMLElement
   const left = name.offsetLeft - (names.clientWidth - name.offsetWidth) / 2
-  names.scrollTo({ left, behavior: 'smooth' })
+  names.scrollTo({ left, behavior: isMotionReduced() ? 'instant' : 'smooth' })
 }
 
 /** Between two names while their pages move. */

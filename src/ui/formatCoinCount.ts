@@ -1,6 +1,7 @@
-const format = new Intl.NumberFormat('en-US', { maximumFractionDigits: 0 })
-
-/** Coins and other counts: 12345 is "12,345" in every language. */
+/**
+ * Coins and other whole numbers: 12345 is "12,345" in every language. By hand, as the home needs it at
+ * once and the browser's own formatter takes long to make.
+ */
 export function formatCoinCount(count: number): string {
-  return format.format(count)
+  return String(count).replace(/\B(?=(\d{3})+$)/g, ',')
 }

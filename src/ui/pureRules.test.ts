@@ -6,6 +6,7 @@ import { readTable } from '../i18n/texts'
 import { charactersOf, limitCharacters } from './characters'
 import { longestFit } from './CollapsibleText'
 import { errorMessage } from './ErrorView'
+import { formatCoinCount } from './formatCoinCount'
 import { progressFraction } from './ProgressBar'
 import { waitText } from './SeasonWaitFreeBadgeLabel'
 
@@ -46,4 +47,13 @@ test.each([
   [15, 60, 0.25],
 ])('at %d of %d a bar is filled to %d', (position, length, fraction) => {
   expect(progressFraction(position, length)).toBe(fraction)
+})
+
+test.each([
+  [0, '0'],
+  [999, '999'],
+  [12_345, '12,345'],
+  [1_234_567, '1,234,567'],
+])('the count %i is written "%s"', (count, text) => {
+  expect(formatCoinCount(count)).toBe(text)
 })

@@ -12,6 +12,7 @@ import styles from './HomePage.module.css'
 import { TopicsSkeleton } from './TopicsSkeleton'
 import { TopicsTab } from './TopicsTab'
 import {
+  hasSectionsAtom,
   loadTabs,
   refreshTabsIfRequested,
   reportFirstTab,
@@ -23,6 +24,7 @@ import {
 export function HomePage() {
   const app = useApp()
   const { state, error, tabBars, activeTabIndex } = useAtomValue(workListAtom)
+  const hasSections = useAtomValue(hasSectionsAtom)
 
   // All this runs again each time the home comes back into view.
   useEffect(() => {
@@ -30,6 +32,11 @@ export function HomePage() {
     track.screen(app, 'workList')
     refreshTabsIfRequested(app)
   }, [app])
+
+  // After the trace has begun: the sections may have come before the page.
+  useEffect(() => {
+    if (hasSections) track.stopTrace(app, 'displayFirstTopicsOnHome')
+  }, [app, hasSections])
 
   useEffect(() => {
     if (state === 'idle') void loadTabs(app)

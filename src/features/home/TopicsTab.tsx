@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai'
 import { useEffect, useLayoutEffect, useRef, type RefObject } from 'react'
 
+import { isMotionReduced } from '../../core/isMotionReduced'
 import { useRequests } from '../../core/requests'
 import { useApp } from '../../core/useApp'
-import { track } from '../../net/track'
 import { classes } from '../../ui/classes'
 import { ErrorView } from '../../ui/ErrorView'
 import { LoadingSpinner } from '../../ui/LoadingSpinner'
@@ -37,10 +37,9 @@ export function TopicsTab({ tabId, isActive, isAlone }: Props) {
 
   const wasFilled = useRef(false)
   useLayoutEffect(() => {
-    if (!isEmpty) track.stopTrace(app, 'displayFirstTopicsOnHome')
-    else if (wasFilled.current) scroller.current!.scrollTop = 0
+    if (isEmpty && wasFilled.current) scroller.current!.scrollTop = 0
     wasFilled.current = !isEmpty
-  }, [app, isEmpty])
+  }, [isEmpty])
 
   return (
     <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)}>
@@ -66,6 +65,8 @@ export function TopicsTab({ tabId, isActive, isAlone }: Props) {
 }
 
 function ScrollToTop({ scroller }: { scroller: RefObject<HTMLDivElement | null> }) {
-  useRequests(scrollToTopRequests, () => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }))
+  useRequests(scrollToTopRequests, () =>
+    scroller.current?.scrollTo({ top: 0, behavior: isMotionReduced() ? 'instant' : 'smooth' }),
+  )
   return null
 }

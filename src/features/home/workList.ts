@@ -10,7 +10,7 @@ import { whenAtom } from '../../core/whenAtom'
 import type { TopicsTab } from '../../models/topics'
 import { TabRemoteDataSource } from '../../net/sources/tab'
 import { track } from '../../net/track'
-import { forgetTopicsTab, refreshTopicsTab, showTopicsTab } from './topicsTabState'
+import { forgetTopicsTab, refreshTopicsTab, showTopicsTab, topicsTabAtom } from './topicsTabState'
 
 const tabs = loadable((app: App) => TabRemoteDataSource.getTabs(app))
 
@@ -27,6 +27,13 @@ export const workListAtom = atom((get) => {
 })
 
 const activeTabIdAtom = atom<string | null>(null)
+
+/** Whether there is something to see on the shown tab. */
+export const hasSectionsAtom = atom((get) => {
+  const { tabBars, activeTabIndex } = get(workListAtom)
+  const tab = tabBars?.[activeTabIndex]
+  return tab !== undefined && get(topicsTabAtom(tab.id)).sections.length > 0
+})
 
 /** Set it when something changed what the home shows; the tabs are fetched anew when it is seen. */
 export const homeTabsRefreshRequestedAtom = atom(false)

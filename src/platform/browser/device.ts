@@ -2,6 +2,12 @@ import type { Device, PackageInfo } from '../device'
 import { randomId } from './randomId'
 import type { Section } from './storage'
 
+/** Making a formatter only to ask it would hold up the first request on a slow phone. */
+function timeZone(): string {
+  const { Temporal } = globalThis as { Temporal?: { Now: { timeZoneId(): string } } }
+  return Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone
+}
+
 export function browserDevice(kept: Section, info: PackageInfo): Device {
   return {
     async deviceId() {
@@ -11,7 +17,7 @@ export function browserDevice(kept: Section, info: PackageInfo): Device {
     },
     packageInfo: async () => info,
     advertisingId: async () => '',
-    timeZone: async () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+    timeZone: async () => timeZone(),
     languages: () => navigator.languages,
     onLanguagesChanged(listener) {
       globalThis.addEventListener?.('languagechange', listener)

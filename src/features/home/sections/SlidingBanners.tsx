@@ -1,6 +1,7 @@
 import useEmblaCarousel from 'embla-carousel-react'
 import { useEffect, useState, type ReactNode } from 'react'
 
+import { isMotionReduced } from '../../../core/isMotionReduced'
 import { useApp } from '../../../core/useApp'
 import { classes } from '../../../ui/classes'
 import styles from './SlidingBanners.module.css'
@@ -22,7 +23,7 @@ export function SlidingBanners({ children }: { children: readonly ReactNode[] })
 
   // Each slide rests for as long, however it came.
   useEffect(() => {
-    if (!carousel || matchMedia('(prefers-reduced-motion: reduce)').matches) return undefined
+    if (!carousel || isMotionReduced()) return undefined
     let cancel = () => {}
     const wait = () => {
       cancel()

@@ -2,6 +2,7 @@ import { useTexts } from '../../../i18n/locale'
 import { ContinueWatchingThumbnail } from '../../../ui/ContinueWatchingThumbnail'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/FreeAccessLabel'
 import { Pressable } from '../../../ui/Pressable'
+import { waitText } from '../../../ui/SeasonWaitFreeBadgeLabel'
 import { thumbnailCardSize } from '../../../ui/thumbnailCardSize'
 import { TileRow } from '../../../ui/TileRow'
 import { useScreenWidth } from '../../../ui/useScreenSize'
@@ -55,7 +56,7 @@ function TicketLine({ item: { displayType, adFreeType } }: { item: EpisodeHistor
             {texts.work_detail_free_after_wait_status_available_2}
           </span>
         ) : (
-          timeLeft(displayType.remainingTime)
+          waitText(texts, displayType.remainingTime)
         )}
       </span>
     )
@@ -71,12 +72,4 @@ function TicketLine({ item: { displayType, adFreeType } }: { item: EpisodeHistor
       </span>
     </span>
   )
-
-  function timeLeft(seconds: number) {
-    const hours = Math.floor(seconds / 3600)
-    const minutes = Math.floor(seconds / 60) % 60
-    return hours > 0
-      ? texts.work_detail_free_after_wait_status_unavailable({ hours, minutes })
-      : texts.work_detail_free_after_wait_status_unavailable_only_minutes({ minutes })
-  }
 }
