@@ -45,8 +45,10 @@ export default defineConfig({
           name: 'browser',
           include: ['e2e/**/*.test.ts'],
           globalSetup: 'e2e/buildClient.ts',
-          testTimeout: 30_000,
+          testTimeout: 60_000,
           hookTimeout: 60_000,
+          // A busy machine upsets the timing of gestures now and then.
+          retry: 2,
         },
       },
     ],

@@ -1,56 +1,27 @@
-import type { AddressInfo } from 'node:net'
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
 
-import { serve, type ServerType } from '@hono/node-server'
-import { chromium, type Browser, type Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest'
+import { openApp } from './openApp'
 
-import { createService } from '../service/service'
-import { storageOfViewer } from '../testing/viewer'
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
-const service = createService({ clientFolder: 'dist/test' })
-let server: ServerType
-let browser: Browser
-let page: Page
+/** How far the shown tab is scrolled. */
+const scrolled = (page: Page) =>
+  page.locator('[role=tabpanel]:not([inert]) > *').evaluate((element) => element.scrollTop)
 
-beforeAll(async () => {
-  server = serve({ fetch: service.fetch, port: 0 })
-  browser = await chromium.launch({
-    executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
-  })
-})
+/** Where it stands on the screen, once it stands still. */
+async function placeOf(page: Page, name: string): Promise<number> {
+  let before: number | undefined
+  for (;;) {
+    const now = (await heading(page, name).boundingBox())?.y
+    if (now !== undefined && now === before) return now
+    before = now
+    await page.waitForTimeout(300)
+  }
+}
 
-afterAll(async () => {
-  await browser.close()
-  server.close()
-  service.close()
-})
-
-beforeEach(async () => {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-  })
-  const storage = await storageOfViewer(service)
-  await context.addInitScript((kept) => Object.assign(localStorage, kept), storage)
-  page = await context.newPage()
-})
-
-afterEach(async () => {
-  await page.context().close()
-  service.controls.reset()
-})
-
-const openHome = () => page.goto(`http://localhost:${(server.address() as AddressInfo).port}`)
-const tab = (name: string) => page.getByRole('tab', { name, exact: true })
-const heading = (name: string) => page.getByRole('heading', { name, exact: true })
-
-/** The scroller of the shown tab. */
-const shown = () => page.locator('[role=tabpanel]:not([inert]) > *')
-const scrolled = () => shown().evaluate((element) => element.scrollTop)
-
-async function drag(from: { x: number; y: number }, to: { x: number; y: number }) {
+async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
   const devTools = await page.context().newCDPSession(page)
   const touch = (
     type: 'touchStart' | 'touchMove' | 'touchEnd',
@@ -65,34 +36,37 @@ async function drag(from: { x: number; y: number }, to: { x: number; y: number }
 }
 
 test('the tabs are switched by tap and finger, and each is found where it was left', async () => {
-  await openHome()
-  await heading('みんなが見ている').waitFor({ state: 'attached' })
-  await drag({ x: 195, y: 700 }, { x: 195, y: 200 })
-  await expect.poll(scrolled).toBeGreaterThan(300)
-  await heading('みんなが見ている').scrollIntoViewIfNeeded()
-  const end = await scrolled()
-  expect(end).toBeGreaterThan(2000)
+  const { page } = await openApp({ hasAccount: true })
+  await heading(page, 'みんなが見ている').waitFor({ state: 'attached' })
+  await drag(page, { x: 195, y: 700 }, { x: 195, y: 200 })
+  await expect.poll(() => scrolled(page)).toBeGreaterThan(300)
+  await heading(page, 'みんなが見ている').scrollIntoViewIfNeeded()
+  const place = await placeOf(page, 'みんなが見ている')
+  expect(await scrolled(page)).toBeGreaterThan(2000)
 
-  await tab('復讐').click()
-  await heading('いま人気').waitFor()
-  expect(await scrolled()).toBe(0)
-  const { y } = (await heading('いま人気').boundingBox())!
-  await drag({ x: 50, y: y + 5 }, { x: 350, y: y + 5 })
-  await expect.poll(() => tab('恋愛').getAttribute('aria-selected')).toBe('true')
+  await tab(page, '復讐').click()
+  const y = await placeOf(page, 'いま人気')
+  expect(await scrolled(page)).toBe(0)
+  await drag(page, { x: 50, y: y + 5 }, { x: 350, y: y + 5 })
+  await expect.poll(() => tab(page, '恋愛').getAttribute('aria-selected')).toBe('true')
 
-  await tab('おすすめ').click()
-  // Fonts and pictures that came meanwhile may move it a little.
-  await expect.poll(async () => Math.abs((await scrolled()) - end)).toBeLessThan(20)
+  await tab(page, 'おすすめ').click()
+  await expect
+    .poll(async () => Math.abs((await placeOf(page, 'みんなが見ている')) - place))
+    .toBeLessThan(20)
 })
 
 test('a home that could not be loaded is tried again', async () => {
-  service.controls.fail({ at: '/v1/tabs', answer: 'cut' })
-  await openHome()
+  const { page, service } = await openApp({
+    hasAccount: true,
+    locale: 'en-US',
+    prepare: ({ controls }) => controls.fail({ at: '/v1/tabs', answer: 'cut' }),
+  })
   await page.getByText('Check internet connection').waitFor()
   service.controls.reset()
   service.controls.fail({ at: 'GetRankingList', answer: { status: 500 }, times: 1 })
   await page.getByRole('button', { name: 'Retry' }).click()
   await page.getByText('Failed to load').waitFor()
   await page.getByRole('button', { name: 'Retry' }).click()
-  await heading('今日のランキング').waitFor()
+  await heading(page, '今日のランキング').waitFor()
 })

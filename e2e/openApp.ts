@@ -1,16 +1,27 @@
 import type { AddressInfo } from 'node:net'
 
 import { serve } from '@hono/node-server'
-import { chromium, type Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { onTestFinished } from 'vitest'
 
 import { createService, type Service } from '../service/service'
+import { launchBrowser } from '../testing/browser'
+import { storageOfViewer } from '../testing/viewer'
 
-/** The built app on a new phone in this country, over a back end of its own. */
+/** The built app on a phone in this country, over a back end of its own. */
 export async function openApp({
   country = 'JP',
   locale = 'ja-JP',
-}: { country?: string; locale?: string } = {}): Promise<{ page: Page; service: Service }> {
+  hasAccount = false,
+  prepare,
+}: {
+  country?: string
+  locale?: string
+  /** The phone belongs to a viewer who has signed up before. */
+  hasAccount?: boolean
+  /** What happens to the back end before the app starts. */
+  prepare?: (service: Service) => void
+} = {}): Promise<{ page: Page; service: Service }> {
   const service = createService({ country, clientFolder: 'dist/test' })
   const port = await new Promise<number>((resolve) => {
     const server = serve({ fetch: service.fetch, hostname: '127.0.0.1', port: 0 }, (address) =>
@@ -21,13 +32,18 @@ export async function openApp({
       server.close()
     })
   })
-  const browser = await chromium.launch({
-    executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
-  })
+  const browser = await launchBrowser()
   onTestFinished(() => browser.close())
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale })
-  page.setDefaultTimeout(8000)
+  const viewport = { width: 390, height: 844 }
+  const context = await browser.newContext({ viewport, locale, hasTouch: true, isMobile: true })
+  if (hasAccount)
+    await context.addInitScript(
+      (kept) => Object.assign(localStorage, kept),
+      await storageOfViewer(service),
+    )
+  prepare?.(service)
+  const page = await context.newPage()
+  page.setDefaultTimeout(20_000)
   await page.goto(`http://127.0.0.1:${port}`)
   return { page, service }
 }

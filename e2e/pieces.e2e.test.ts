@@ -1,6 +1,8 @@
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
 import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+
+import { launchBrowser } from '../testing/browser'
 
 let server: ViteDevServer
 let browser: Browser
@@ -11,10 +13,7 @@ beforeAll(async () => {
   const quiet = { port: 0, hmr: false, watch: null }
   server = await createServer({ logLevel: 'error', cacheDir, server: quiet })
   await server.listen()
-  browser = await chromium.launch({
-    executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
-  })
+  browser = await launchBrowser()
 }, 60_000)
 
 afterAll(async () => {

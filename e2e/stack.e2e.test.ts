@@ -1,6 +1,8 @@
-import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core'
+import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { build, preview, type PreviewServer } from 'vite'
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+
+import { launchBrowser } from '../testing/browser'
 
 let server: PreviewServer
 let browser: Browser
@@ -12,10 +14,7 @@ beforeAll(async () => {
   const rollupOptions = { input: 'e2e/stack/index.html' }
   await build({ logLevel: 'error', build: { outDir, rollupOptions } })
   server = await preview({ build: { outDir }, preview: { port: 0 } })
-  browser = await chromium.launch({
-    executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
-  })
+  browser = await launchBrowser()
   context = await browser.newContext({ viewport: { width: 390, height: 844 } })
 }, 60_000)
 

@@ -6,10 +6,11 @@ import type { AddressInfo } from 'node:net'
 import { gzipSync } from 'node:zlib'
 
 import { serve } from '@hono/node-server'
-import { chromium, devices, type CDPSession } from 'playwright-core'
+import { devices, type CDPSession } from 'playwright-core'
 import { build } from 'vite'
 
 import { createService } from '../../service/service'
+import { launchBrowser } from '../../testing/browser'
 import { storageOfViewer } from '../../testing/viewer'
 
 const SLOWDOWN = 4
@@ -24,10 +25,7 @@ const service = createService({ clientFolder: 'dist/bench' })
 const viewer = await storageOfViewer(service)
 const server = serve({ fetch: answer, port: 0 })
 const origin = `http://localhost:${(server.address() as AddressInfo).port}`
-const browser = await chromium.launch({
-  executablePath: process.env.DORV_CHROMIUM,
-  args: ['--no-sandbox'],
-})
+const browser = await launchBrowser()
 const devTools = await browser.newBrowserCDPSession()
 
 /** The pictures of the app's sections, for the page that is compared with it. */

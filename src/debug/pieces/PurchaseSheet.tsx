@@ -13,7 +13,7 @@ export function PurchaseSheet() {
 
   async function buy() {
     setIsBuying(true)
-    await sleep(app.clock, 3000)
+    await sleep(app.clock, 5000)
     setIsBuying(false)
   }
 
