@@ -1,5 +1,5 @@
 import { Dialog } from '@base-ui/react/dialog'
-import type { CSSProperties, ReactNode } from 'react'
+import { useRef, type CSSProperties, type ReactNode } from 'react'
 
 import { usePage } from '../navigation/usePage'
 import { classes } from './classes'
@@ -28,6 +28,7 @@ export function DialogFrame({
 }: DialogFrameProps) {
   const page = usePage()
   const container = usePortalContainer()
+  const popup = useRef<HTMLDivElement>(null)
   const barrier: CSSProperties = { background: barrierColour }
   return (
     <Dialog.Root
@@ -42,7 +43,13 @@ export function DialogFrame({
       <Dialog.Portal container={container} className={styles.portal}>
         <Dialog.Backdrop className={styles.barrier} style={barrier} />
         <Dialog.Viewport className={classes(styles.viewport, keepInSafeArea && styles.safe)}>
-          <Dialog.Popup className={styles.popup} aria-label={label}>
+          {/* A button would show its focus ring when the dialog opens by itself. */}
+          <Dialog.Popup
+            ref={popup}
+            initialFocus={popup}
+            className={styles.popup}
+            aria-label={label}
+          >
             {children}
           </Dialog.Popup>
         </Dialog.Viewport>

@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { countryIsJapanAtom } from '../../core/country'
 import { textsOf } from '../../i18n/locale'
 import {
   isAppLinkHost,
@@ -10,7 +11,6 @@ import { handleLink, resolveLink as expandLink } from '../../navigation/links'
 import { hasPage } from '../../navigation/pages'
 import { eventPageLocation, offerWallLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
-import { countryIsJapanAtom } from '../../core/country'
 import { showToast } from '../../ui/toasts'
 
 export type LinkDestination =
@@ -36,22 +36,19 @@ export async function openLink(
   }
   if (link.startsWith(`${app.environment.landingPageOrigin}/event/`)) {
     onResolved({ kind: 'eventPage', url: link })
-    if (!hasPage(app, eventPageLocation)) return false
+    if (!hasPage(app, eventPageLocation)) return refuse(app)
     await push(app, eventPageLocation({ url: link }))
     return true
   }
   if (isOfferWallLink(app, link)) {
     onResolved({ kind: 'offerWall' })
-    if (!hasPage(app, offerWallLocation)) return false
+    if (!hasPage(app, offerWallLocation)) return refuse(app)
     const entrypoint = readUrl(link)?.searchParams.get('entrypoint') ?? ''
     const isDeviceInJapan = app.store.get(countryIsJapanAtom)
     await push(app, offerWallLocation({ entrypoint, isDeviceInJapan }))
     return true
   }
-  if (!canOpenOutside(link)) {
-    showToast(app, textsOf(app.store).banner_list.this_url_cannot_be_opened)
-    return false
-  }
+  if (!canOpenOutside(link)) return refuse(app)
   onResolved({ kind: 'browser', url: link })
   await app.platform.applicationLinks.open(link)
   return true
@@ -68,6 +65,11 @@ export async function resolveLink(
   const expanded = await expandLink(app, link)
   const behind = parseDeepLink(expanded, app.environment)
   return behind ? { link: expanded, destination: behind } : undefined
+}
+
+function refuse(app: App): false {
+  showToast(app, textsOf(app.store).banner_list.this_url_cannot_be_opened)
+  return false
 }
 
 function isOfferWallLink({ environment }: App, link: string) {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
+import { bindPages } from '../../navigation/pages'
 import { setStartPage } from '../../navigation/startPage'
 import { topPage } from '../../navigation/stack'
 import { toastsAtom } from '../../ui/toasts'
@@ -74,4 +75,12 @@ test.each<[TopicDestination, opened: string, reported: object | undefined]>([
     ({ channel, name }) => channel === 'analytics' && name.endsWith('select_item'),
   )
   expect(selections).toMatchObject(reported ? [{ items: reported }] : [])
+})
+
+test('a banner whose page is missing says so', async () => {
+  const { app } = createTestApp()
+  bindPages(app, [])
+  openTopicDestination(app, banner('http://dorv.test/event/winter'), 'newWork')
+  await settle()
+  expect(app.store.get(toastsAtom)).toHaveLength(1)
 })
