@@ -2,7 +2,7 @@ import { createRoot } from 'react-dom/client'
 
 import { AppRoot } from './app/AppRoot'
 import { preloadHomeContent } from './app/pages'
-import { launch } from './app/startLaunch'
+import { launch } from './app/launch'
 import { createApp } from './core/app'
 import { AppProvider } from './core/AppProvider'
 import { detach } from './core/detach'

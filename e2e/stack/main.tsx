@@ -19,7 +19,7 @@ import {
 import { go, push } from '../../src/navigation/stack'
 import { usePage } from '../../src/navigation/usePage'
 import type { Platform } from '../../src/platform/platform'
-import { showRawDialog } from '../../src/ui/showRawDialog'
+import { showRawDialog } from '../../src/ui/layers/showRawDialog'
 
 function Home() {
   const app = useApp()

@@ -12,7 +12,7 @@ import { go, push } from '../../src/navigation/stack'
 import { usePage } from '../../src/navigation/usePage'
 import { browserWebView } from '../../src/platform/browser/webView'
 import type { Platform } from '../../src/platform/platform'
-import { WebPageScreen } from '../../src/ui/WebPageScreen'
+import { WebPageScreen } from '../../src/ui/screen/WebPageScreen'
 
 const home = route({ path: '/' })
 const help = route({ path: '/help' })

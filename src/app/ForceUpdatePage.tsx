@@ -1,7 +1,7 @@
 import { useApp } from '../core/useApp'
 import { imagePath } from '../i18n/images'
 import { useTexts } from '../i18n/locale'
-import { PrimaryButton } from '../ui/Button'
+import { PrimaryButton } from '../ui/controls/Button'
 import { StatusPage } from './StatusPage'
 
 export function ForceUpdatePage() {

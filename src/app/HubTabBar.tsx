@@ -1,7 +1,7 @@
 import { imagePath } from '../i18n/images'
 import { useTexts } from '../i18n/locale'
 import { classes } from '../ui/classes'
-import { Icon } from '../ui/Icon'
+import { Icon } from '../ui/pictures/Icon'
 import styles from './HubTabBar.module.css'
 import type { HubTab } from './hubTabs'
 

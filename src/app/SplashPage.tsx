@@ -5,8 +5,8 @@ import { pop } from '../navigation/stack'
 import { openStartPage } from '../navigation/startPage'
 import { usePage } from '../navigation/usePage'
 import { classes } from '../ui/classes'
-import { LoadingSpinner } from '../ui/LoadingSpinner'
-import { MessagePanel } from '../ui/MessagePanel'
+import { LoadingSpinner } from '../ui/states/LoadingSpinner'
+import { MessagePanel } from '../ui/states/MessagePanel'
 import styles from './SplashPage.module.css'
 
 /** Takes over from the launch screen of index.html, whose mark stands at the same place. */

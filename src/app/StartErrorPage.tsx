@@ -2,8 +2,8 @@ import { useAtomValue } from 'jotai'
 
 import { useApp } from '../core/useApp'
 import { startPageAtom } from '../navigation/startPage'
-import { ErrorView } from '../ui/ErrorView'
-import { start } from './firstPage'
+import { ErrorView } from '../ui/states/ErrorView'
+import { start } from './start'
 import styles from './StartErrorPage.module.css'
 
 export function StartErrorPage() {

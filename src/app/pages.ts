@@ -17,7 +17,7 @@ import {
 } from '../navigation/routes'
 import { startPageAtom } from '../navigation/startPage'
 import { lazyView } from '../ui/lazyView'
-import { preloadAppDialog } from '../ui/showAppDialog'
+import { preloadAppDialog } from '../ui/layers/showAppDialog'
 import { LoadingPage, SplashPage } from './SplashPage'
 import { StartErrorPage } from './StartErrorPage'
 

@@ -1,4 +1,4 @@
-import { AppBar } from '../ui/AppBar'
+import { AppBar } from '../ui/screen/AppBar'
 import { ButtonPieces } from './pieces/ButtonPieces'
 import { ControlPieces } from './pieces/ControlPieces'
 import { DisplayPieces } from './pieces/DisplayPieces'

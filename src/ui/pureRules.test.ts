@@ -3,12 +3,12 @@ import { expect, test } from 'vitest'
 import { AppError } from '../core/appError'
 import { en } from '../i18n/en'
 import { readTable } from '../i18n/texts'
-import { charactersOf, limitCharacters } from './characters'
-import { longestFit } from './CollapsibleText'
-import { errorMessage } from './ErrorView'
-import { formatCoinCount } from './formatCoinCount'
-import { progressFraction } from './ProgressBar'
-import { waitText } from './SeasonWaitFreeBadgeLabel'
+import { charactersOf, limitCharacters } from './texts/characters'
+import { longestFit } from './texts/CollapsibleText'
+import { errorMessage } from './states/ErrorView'
+import { formatCoinCount } from './texts/formatCoinCount'
+import { progressFraction } from './states/ProgressBar'
+import { waitText } from './texts/SeasonWaitFreeBadgeLabel'
 
 const texts = readTable(en)
 

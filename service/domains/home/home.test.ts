@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
-import { allContents, readHome, signUpForHome } from './readHome'
+import { allContents, readHome, signUpForHome } from '../../../testing/readHome'
 
 test.each(['JP', 'KR', 'US', 'TW', 'FR'])(
   'in %s the client can read every section of every tab, and finds its pictures',

@@ -1,5 +1,10 @@
 import { imagePath } from '../../i18n/images'
-import { PrimaryButton, SecondaryButton, WhiteButton, type ButtonProps } from '../../ui/Button'
+import {
+  PrimaryButton,
+  SecondaryButton,
+  WhiteButton,
+  type ButtonProps,
+} from '../../ui/controls/Button'
 import { Section } from './Section'
 
 const full = { expanded: true, subtitle: 'Subtitle', iconPath: imagePath('coin') }

@@ -2,8 +2,8 @@ import { useState } from 'react'
 
 import { sleep } from '../../core/clock'
 import { useApp } from '../../core/useApp'
-import { PrimaryButton } from '../../ui/Button'
-import { BottomSheet } from '../../ui/showBottomSheet'
+import { PrimaryButton } from '../../ui/controls/Button'
+import { BottomSheet } from '../../ui/layers/showBottomSheet'
 import styles from './pieces.module.css'
 
 /** A sheet that stays where it is while something runs. */

@@ -1,4 +1,4 @@
-import type { SeasonTileItem } from '../../ui/SeasonTileRow'
+import type { SeasonTileItem } from '../../ui/lists/SeasonTileRow'
 
 const moods = [
   ['#5b2a86', '#ff7aa2', '#ffd6a5'],

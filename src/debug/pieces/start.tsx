@@ -13,9 +13,9 @@ import { buttonsPreviewLocation } from '../../navigation/routes'
 import { go } from '../../navigation/stack'
 import { createBrowserPlatform } from '../../platform/browser/platform'
 import { memoryStorage } from '../../platform/browser/storage'
-import { DimmingLayer } from '../../ui/DimmingLayer'
+import { DimmingLayer } from '../../ui/layers/DimmingLayer'
 import { loadFonts } from '../../ui/fonts'
-import { ToastLayer } from '../../ui/ToastLayer'
+import { ToastLayer } from '../../ui/layers/ToastLayer'
 import { PiecesPage } from '../PiecesPage'
 
 const address = location.href

@@ -1,6 +1,6 @@
 import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
-import { WebPageScreen } from '../../ui/WebPageScreen'
+import { WebPageScreen } from '../../ui/screen/WebPageScreen'
 import { legalPageUrl } from './terms'
 
 export function PrivacyPolicyPage() {

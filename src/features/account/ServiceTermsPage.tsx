@@ -1,8 +1,8 @@
 import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
-import { PrimaryButton } from '../../ui/Button'
-import { WebPageScreen } from '../../ui/WebPageScreen'
+import { PrimaryButton } from '../../ui/controls/Button'
+import { WebPageScreen } from '../../ui/screen/WebPageScreen'
 import styles from './ServiceTermsPage.module.css'
 import { agreeToTerms, legalPageUrl } from './terms'
 

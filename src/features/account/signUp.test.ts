@@ -8,7 +8,7 @@ import { currentUserAtom } from '../../core/currentUser'
 import { chooseStartPage, startPageAtom } from '../../navigation/startPage'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
-import { toastsAtom } from '../../ui/toasts'
+import { toastsAtom } from '../../ui/layers/toasts'
 import { signUp } from './signUp'
 
 type Cut = `${'request' | 'answer'} ${'GET' | 'HEAD' | 'POST'} /${string}`

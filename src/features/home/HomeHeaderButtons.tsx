@@ -7,8 +7,8 @@ import { useTexts } from '../../i18n/locale'
 import { useHasPage } from '../../navigation/pages'
 import { offerWallLocation, searchLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
-import { Icon } from '../../ui/Icon'
-import { Pressable } from '../../ui/Pressable'
+import { Icon } from '../../ui/pictures/Icon'
+import { Pressable } from '../../ui/controls/Pressable'
 import styles from './HomeHeaderButtons.module.css'
 
 /** They stand over the right end of the home's tabs. */

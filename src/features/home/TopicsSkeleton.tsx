@@ -1,4 +1,4 @@
-import { SkeletonBlock, SkeletonShimmer } from '../../ui/Skeleton'
+import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
 import styles from './TopicsSkeleton.module.css'
 
 /** In place of the first sections of a tab. */

@@ -5,7 +5,7 @@ import { settle } from '../../../testing/testClock'
 import { bindPages } from '../../navigation/pages'
 import { setStartPage } from '../../navigation/startPage'
 import { topPage } from '../../navigation/stack'
-import { toastsAtom } from '../../ui/toasts'
+import { toastsAtom } from '../../ui/layers/toasts'
 import { openTopicDestination } from './topicTaps'
 import type { TopicDestination } from './topicSection'
 

@@ -7,7 +7,7 @@ import { newsLocation, rankingLocation } from '../../navigation/routes'
 import { go, push } from '../../navigation/stack'
 import { snakeCase } from '../../net/eventNames'
 import { track } from '../../net/track'
-import { openLink, type LinkDestination } from './openLink'
+import { openLink, type LinkDestination } from '../links/openLink'
 import type { TopicDestination } from './topicSection'
 
 interface TappedSeason {

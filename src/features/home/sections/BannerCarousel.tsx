@@ -1,10 +1,10 @@
 import { Suspense } from 'react'
 
 import { useApp } from '../../../core/useApp'
-import { rememberAspectRatio, useAspectRatio } from '../../../ui/imageAspectRatio'
+import { rememberAspectRatio, useAspectRatio } from '../../../ui/pictures/imageAspectRatio'
 import { lazyView } from '../../../ui/lazyView'
-import { NetworkImage } from '../../../ui/NetworkImage'
-import { Pressable } from '../../../ui/Pressable'
+import { NetworkImage } from '../../../ui/pictures/NetworkImage'
+import { Pressable } from '../../../ui/controls/Pressable'
 import type { BannerTopicItem, TopicDestination } from '../topicSection'
 import styles from './BannerCarousel.module.css'
 

@@ -1,5 +1,5 @@
-import { AspectRatioImage } from '../../../ui/AspectRatioImage'
-import { Pressable } from '../../../ui/Pressable'
+import { AspectRatioImage } from '../../../ui/pictures/AspectRatioImage'
+import { Pressable } from '../../../ui/controls/Pressable'
 import type { ImageTopicItem, TopicDestination } from '../topicSection'
 import styles from './ImageList.module.css'
 

@@ -1,12 +1,12 @@
 import { Suspense } from 'react'
 
 import { lazyView } from '../../../ui/lazyView'
-import { thumbnailCardSize } from '../../../ui/thumbnailCardSize'
+import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
 import { useScreenWidth } from '../../../ui/useScreenSize'
 import type { PanelTopicItem, TopicDestination } from '../topicSection'
 
 const WorkCarousel = lazyView(
-  async () => (await import('../../../ui/WorkCarousel')).WorkCarousel<TopicDestination>,
+  async () => (await import('../../../ui/lists/WorkCarousel')).WorkCarousel<TopicDestination>,
 )
 
 /** Works in an endless row, the middle one enlarged. */

@@ -1,4 +1,4 @@
-import { TileRow } from '../../../ui/TileRow'
+import { TileRow } from '../../../ui/lists/TileRow'
 import type { TileTopicItem } from '../topicSection'
 import { RankedTile, type RankedTiles } from './RankedTile'
 

@@ -1,0 +1,54 @@
+import { perApp, type App } from '../core/app'
+import { whenUserLocated } from '../core/country'
+import { detach, reportError } from '../core/detach'
+import { chooseStartPage, setStartPage } from '../navigation/startPage'
+import { inTime } from '../net/inTime'
+import { startSignedInUser, type SignInStep } from '../net/signedInUser'
+import { UserRemoteDataSource } from '../net/sources/user'
+import { initialiseAll } from './startServices'
+import { locateUser } from './locateUser'
+
+/** What features do for a signed-in viewer before the first page; a failure ends on the error page. */
+const signInSteps: readonly SignInStep[] = []
+
+/** Longer than its calls may take: nothing holds a viewer on the launch screen for ever. */
+const TIME_LIMIT_MS = 60_000
+
+/**
+ * Starts the app's services and opens the first page that the viewer needs, or the error page. Called
+ * again, it repeats only what failed.
+ */
+export async function start(app: App): Promise<void> {
+  setStartPage(app, { state: 'loading' })
+  try {
+    const ready = Promise.all([readViewer(app), initialiseAll(app), located(app)])
+    const [viewer] = await inTime(app.clock, TIME_LIMIT_MS, ready)
+    setStartPage(app, { state: 'data', data: chooseStartPage(viewer) })
+  } catch (error) {
+    reportError(app, error, { reason: 'Start-up', fatal: false })
+    setStartPage(app, { state: 'error', error })
+  }
+}
+
+const located = perApp((app) => {
+  detach(app, 'Finding the country', locateUser(app))
+  return whenUserLocated(app)
+})
+
+async function readViewer(app: App) {
+  const preferences = await app.preferences()
+  const signIn = () => startSignedInUser(app, signInSteps)
+  // The phone's own mark counts once more when the back end no longer knows the account. With it there
+  // is no need to wait for the answer.
+  const marked = preferences.flag('isSignUp') ?? false
+  const [known] = await Promise.all([isKnown(app), marked && signIn()])
+  if (known && !marked) await signIn()
+  const agreedTosVersionCode = preferences.number('agreedTosVersionCode')
+  return { signedUp: marked || known, agreedTosVersionCode }
+}
+
+async function isKnown(app: App): Promise<boolean> {
+  const known = await UserRemoteDataSource.isLoggedIn(app)
+  await (await app.preferences()).set('isSignUp', known)
+  return known
+}

@@ -1,0 +1,26 @@
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { classes } from '../../ui/classes'
+import { Icon } from '../../ui/pictures/Icon'
+import { Pressable } from '../../ui/controls/Pressable'
+import styles from './SignInProviderButton.module.css'
+
+export type SignInProvider = 'apple' | 'google'
+
+interface Props {
+  provider: SignInProvider
+  onTap: (provider: SignInProvider) => unknown
+}
+
+export function SignInProviderButton({ provider, onTap }: Props) {
+  const texts = useTexts().sns_button
+  return (
+    <Pressable
+      className={classes(styles.button, styles[provider])}
+      onPressed={() => onTap(provider)}
+    >
+      <Icon path={imagePath(provider)} />
+      {texts.alignment({ provider: texts[provider] })}
+    </Pressable>
+  )
+}

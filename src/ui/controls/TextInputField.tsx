@@ -1,0 +1,83 @@
+import { useId, useRef, useState } from 'react'
+
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { limitCharacters } from '../texts/characters'
+import { classes } from '../classes'
+import { Icon } from '../pictures/Icon'
+import styles from './TextInputField.module.css'
+
+interface Props {
+  /** What screen readers call it. */
+  label: string
+  initialText?: string
+  maxLength?: number
+  /** Turns the field red and stands below it. */
+  errorText?: string
+  onCleared?: () => void
+  /** Called with the text when the field is left. */
+  onEditingDone?: (text: string) => void
+}
+
+/** One outlined line of text. */
+export function TextInputField({
+  label,
+  initialText = '',
+  maxLength = 20,
+  errorText,
+  onCleared,
+  onEditingDone,
+}: Props) {
+  const errorId = useId()
+  const clearLabel = useTexts().pickup.delete
+  const input = useRef<HTMLInputElement>(null)
+  const [text, setText] = useState(initialText)
+  const limit = () => setText((typed) => limitCharacters(typed, maxLength))
+  return (
+    <div className={styles.field}>
+      <div className={classes(styles.outline, errorText && styles.wrong)}>
+        <input
+          ref={input}
+          className={styles.input}
+          value={text}
+          aria-label={label}
+          aria-invalid={Boolean(errorText)}
+          aria-describedby={errorText ? errorId : undefined}
+          onChange={(event) => {
+            // Japanese is typed in more letters than it ends up with.
+            const composing = (event.nativeEvent as InputEvent).isComposing
+            setText(composing ? event.target.value : limitCharacters(event.target.value, maxLength))
+          }}
+          onCompositionEnd={limit}
+          enterKeyHint="done"
+          onKeyDown={(event) => {
+            const isDone = event.key === 'Enter' && !event.nativeEvent.isComposing
+            if (isDone) event.currentTarget.blur()
+          }}
+          onBlur={() => onEditingDone?.(limitCharacters(text, maxLength))}
+        />
+        {text && (
+          <button
+            type="button"
+            className={styles.clear}
+            aria-label={clearLabel}
+            // Keeps the focus in the field.
+            onPointerDown={(event) => event.preventDefault()}
+            onClick={() => {
+              setText('')
+              input.current?.focus()
+              onCleared?.()
+            }}
+          >
+            <Icon tinted path={imagePath('clear')} size={20} />
+          </button>
+        )}
+      </div>
+      {errorText && (
+        <p id={errorId} className={styles.error} role="alert">
+          {errorText}
+        </p>
+      )}
+    </div>
+  )
+}

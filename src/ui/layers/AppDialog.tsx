@@ -1,0 +1,54 @@
+import { Dialog } from '@base-ui/react/dialog'
+
+import { usePage } from '../../navigation/usePage'
+import styles from './AppDialog.module.css'
+import { DialogButtons } from './DialogButtons'
+import { DialogCard } from './DialogCard'
+import { DialogFrame } from './DialogFrame'
+import type { AppDialogChoice, AppDialogOptions } from './showAppDialog'
+
+/** The content of `showAppDialog`. */
+export function AppDialog({
+  title,
+  subtitle,
+  message,
+  primaryLabel,
+  secondaryLabel,
+  onPrimary,
+  onSecondary,
+  closeBeforePrimary = true,
+  width,
+  ...frame
+}: AppDialogOptions) {
+  const page = usePage<AppDialogChoice>()
+
+  function choosePrimary() {
+    if (closeBeforePrimary) page.close('primary')
+    try {
+      return onPrimary?.()
+    } finally {
+      page.close('primary')
+    }
+  }
+
+  function chooseSecondary() {
+    page.close('secondary')
+    return onSecondary?.()
+  }
+
+  return (
+    <DialogFrame {...frame}>
+      <DialogCard width={width}>
+        <Dialog.Title className={styles.title}>{title}</Dialog.Title>
+        {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
+        {message && <Dialog.Description className={styles.message}>{message}</Dialog.Description>}
+        <DialogButtons
+          primaryLabel={primaryLabel}
+          onPrimary={choosePrimary}
+          secondaryLabel={secondaryLabel}
+          onSecondary={chooseSecondary}
+        />
+      </DialogCard>
+    </DialogFrame>
+  )
+}

@@ -1,0 +1,23 @@
+import { Icon } from '../pictures/Icon'
+import styles from './ToastContent.module.css'
+
+/** The light chip of the notices. */
+export function ToastContent({
+  title,
+  subtitle,
+  iconPath,
+}: {
+  title: string
+  subtitle?: string
+  iconPath?: string
+}) {
+  return (
+    <div className={styles.chip}>
+      {iconPath && <Icon path={iconPath} size={20} />}
+      <div className={styles.texts}>
+        <p className={styles.title}>{title}</p>
+        {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+
+import type { App } from '../../core/app'
+import { openOverlay, type OverlayHandle } from '../../navigation/stack'
+import { lazyView } from '../lazyView'
+
+const DialogFrame = lazyView(async () => (await import('./DialogFrame')).DialogFrame)
+
+/**
+ * A dialog with a look of its own, in the middle of the screen. Only its own controls and Back close
+ * it. The handle closes it from outside.
+ */
+export function showRawDialog<T = void>(
+  app: App,
+  {
+    label,
+    barrierColour,
+    content,
+  }: {
+    /** What screen readers call it. */
+    label: string
+    barrierColour?: string
+    content: (dialog: OverlayHandle<T>) => ReactNode
+  },
+): OverlayHandle<T> {
+  return openOverlay<T>(app, {
+    name: 'dialog',
+    render: (dialog) => (
+      <DialogFrame label={label} barrierColour={barrierColour} dismissOnBarrierTap={false}>
+        {content(dialog)}
+      </DialogFrame>
+    ),
+  })
+}

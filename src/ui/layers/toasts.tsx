@@ -1,0 +1,50 @@
+import { atom } from 'jotai'
+import type { ReactNode } from 'react'
+
+import type { App } from '../../core/app'
+import { isOpen } from '../../navigation/stack'
+import { ToastContent } from './ToastContent'
+
+interface Toast {
+  readonly id: number
+  readonly content: ReactNode
+  readonly position: 'top' | 'middle'
+  readonly duration: number
+}
+
+export const toastsAtom = atom<readonly Toast[]>([])
+
+let lastId = 0
+
+interface ToastOptions {
+  /** Address of a vector picture before the message. */
+  iconPath?: string
+  secondLine?: string
+  /** The `id` of the page that has something to say: once it is closed, nothing is shown. */
+  pageId?: number
+}
+
+/** A short notice at the top of the screen; false when the page that it speaks for is closed. */
+export function showToast(
+  app: App,
+  message: string,
+  { iconPath, secondLine, pageId }: ToastOptions = {},
+): boolean {
+  if (pageId !== undefined && !isOpen(app, pageId)) return false
+  showToastView(app, <ToastContent title={message} subtitle={secondLine} iconPath={iconPath} />)
+  return true
+}
+
+/** A notice with a look of its own. */
+export function showToastView(
+  app: App,
+  content: ReactNode,
+  { position = 'top', duration = 2750 }: { position?: Toast['position']; duration?: number } = {},
+): void {
+  lastId += 1
+  const toast = { id: lastId, content, position, duration }
+  app.store.set(toastsAtom, (toasts) => [...toasts, toast])
+  app.clock.after(duration, () => {
+    app.store.set(toastsAtom, (toasts) => toasts.filter((other) => other !== toast))
+  })
+}

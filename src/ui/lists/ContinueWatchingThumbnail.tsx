@@ -1,0 +1,42 @@
+import type { CSSProperties } from 'react'
+
+import { imagePath } from '../../i18n/images'
+import styles from './ContinueWatchingThumbnail.module.css'
+import { Icon } from '../pictures/Icon'
+import { NetworkImage } from '../pictures/NetworkImage'
+import { progressFraction } from '../states/ProgressBar'
+
+interface Props {
+  imageUrl: string
+  width: CSSProperties['width']
+  height: CSSProperties['height']
+  title: string
+  /** The part that was watched, 0 to 1. */
+  progress: number
+  /** Watched to the end. */
+  isFull?: boolean
+}
+
+/** The picture of an episode with how far it was watched. */
+export function ContinueWatchingThumbnail({
+  imageUrl,
+  width,
+  height,
+  title,
+  progress,
+  isFull,
+}: Props) {
+  return (
+    <div className={styles.thumbnail} style={{ width, height }}>
+      <NetworkImage url={imageUrl} width="100%" height="100%" />
+      <span className={styles.play}>
+        <Icon path={imagePath('play_arrow')} />
+      </span>
+      <p className={styles.title}>{title}</p>
+      <span
+        className={styles.progress}
+        style={{ scale: `${isFull ? 1 : progressFraction(progress, 1)} 1` }}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,108 @@
+import {
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+  type ReactElement,
+  type RefObject,
+} from 'react'
+import { Virtualizer } from 'virtua'
+
+import { useApp } from '../../core/useApp'
+import { usePage } from '../../navigation/usePage'
+import { LoadingFooter } from './LoadingFooter'
+import styles from './PaginatedList.module.css'
+
+/** Until then the heights of new rows are a guess. */
+const MEASURED = 100
+
+interface Props {
+  itemCount: number
+  renderItem: (index: number) => ReactElement
+  hasMore: boolean
+  isLoading: boolean
+  onLoadMore: () => void
+  /** The part of the way down at which the next page is asked for. */
+  loadThreshold?: number
+  /** What scrolls the list; the page when absent. */
+  scroller?: RefObject<HTMLElement | null>
+}
+
+/** A long list that asks for its next page near its end. It draws only the rows on screen. */
+export function PaginatedList({
+  itemCount,
+  renderItem,
+  hasMore,
+  isLoading,
+  onLoadMore,
+  loadThreshold = 0.8,
+  scroller,
+}: Props) {
+  const app = useApp()
+  const page = usePage()
+  const scrollRef = scroller ?? page.scroller
+  const list = useRef<HTMLDivElement>(null)
+  const rows = useMemo(() => ({ length: itemCount }), [itemCount])
+  const startMargin = useStartMargin(list, scrollRef)
+  /** The length for which a list too short to scroll has asked already: a failure isn't repeated. */
+  const askedAt = useRef(-1)
+
+  const check = useEffectEvent((scrolled: boolean) => {
+    const area = scrollRef.current
+    if (!area || !hasMore || isLoading) return
+    const extent = area.scrollHeight - area.clientHeight
+    if (scrolled ? area.scrollTop < loadThreshold * extent : extent > 1) return
+    if (!scrolled && askedAt.current === itemCount) return
+    askedAt.current = itemCount
+    onLoadMore()
+  })
+
+  useEffect(() => {
+    const area = scrollRef.current
+    const onScroll = () => check(true)
+    area?.addEventListener('scroll', onScroll, { passive: true })
+    return () => area?.removeEventListener('scroll', onScroll)
+  }, [scrollRef])
+
+  // A page that was covered tries again.
+  useEffect(() => {
+    askedAt.current = -1
+  }, [])
+
+  // A list too short to scroll would never ask.
+  useEffect(
+    () => app.clock.after(MEASURED, () => check(false)),
+    [app, itemCount, hasMore, isLoading],
+  )
+
+  return (
+    <div ref={list} className={styles.list}>
+      <Virtualizer scrollRef={scrollRef} startMargin={startMargin} data={rows}>
+        {(_row, index) => renderItem(index)}
+      </Virtualizer>
+      <LoadingFooter visible={hasMore} />
+    </div>
+  )
+}
+
+/** How far below the top of the scrolled area the list begins. */
+function useStartMargin(
+  list: RefObject<HTMLElement | null>,
+  scroller: RefObject<HTMLElement | null>,
+): number {
+  const [margin, setMargin] = useState(0)
+  useEffect(() => {
+    const element = list.current!
+    const observer = new ResizeObserver(() => {
+      const area = scroller.current
+      if (!area) return
+      const top = element.getBoundingClientRect().top - area.getBoundingClientRect().top
+      setMargin(Math.round(top + area.scrollTop))
+    })
+    // Whatever stands above the list changes the height of their parent.
+    observer.observe(element.parentElement!)
+    return () => observer.disconnect()
+  }, [list, scroller])
+  return margin
+}

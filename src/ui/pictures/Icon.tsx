@@ -1,0 +1,33 @@
+import type { CSSProperties } from 'react'
+
+import { classes } from '../classes'
+import styles from './Icon.module.css'
+
+interface Props {
+  /** Address of the picture: `imagePath('close')`. */
+  path: string
+  size?: number
+  /** Draws a vector picture in the colour of the text around it. */
+  tinted?: boolean
+  className?: string
+}
+
+/** A picture that only decorates: what it stands for is said by the control or text beside it. */
+export function Icon({ path, size = 24, tinted = false, className }: Props) {
+  const box: CSSProperties = { width: size, height: size }
+  if (!tinted || !isVectorImage(path)) {
+    return <img className={classes(styles.icon, className)} style={box} src={path} alt="" />
+  }
+  const mask = `url("${path}") center / contain no-repeat`
+  return (
+    <span
+      aria-hidden
+      className={classes(styles.icon, styles.tinted, className)}
+      style={{ ...box, mask, WebkitMask: mask }}
+    />
+  )
+}
+
+function isVectorImage(path: string): boolean {
+  return path.toLowerCase().endsWith('.svg')
+}

@@ -1,0 +1,95 @@
+import { useCallback, useState, type CSSProperties, type ReactNode } from 'react'
+
+import type { App } from '../../core/app'
+import { detach } from '../../core/detach'
+import { useApp } from '../../core/useApp'
+import { classes } from '../classes'
+import { reportImageFailure } from './imageFailure'
+import { ImagePlaceholder } from './ImagePlaceholder'
+import styles from './NetworkImage.module.css'
+
+interface Props {
+  url: string
+  /** Empty when a text beside the picture says the same. */
+  alt?: string
+  width?: CSSProperties['width']
+  height?: CSSProperties['height']
+  fit?: 'cover' | 'contain'
+  /** Loads it at once and not only when it comes near the screen. */
+  eager?: boolean
+  /** Milliseconds; 0 shows it at once. */
+  fadeIn?: number
+  /** In the place of the plain box that the picture fades in from; null for none at all. */
+  placeholder?: ReactNode
+  /** Shown when there is no picture. */
+  errorView?: ReactNode
+  onLoaded?: (image: HTMLImageElement) => void
+  onError?: () => void
+  /** Tells the testers of a failure. */
+  report?: (app: App, url: string) => Promise<void>
+  className?: string
+}
+
+/**
+ * A picture of the service. It fills the box that its class or its size gives it, never changes that
+ * box while it loads, and never fails a screen.
+ */
+export function NetworkImage({ width, height, className, ...image }: Props) {
+  const isCovered = image.placeholder === undefined && image.fit !== 'contain'
+  return (
+    <span
+      className={classes(styles.box, isCovered && styles.covered, className)}
+      style={{ width, height }}
+    >
+      <Picture key={image.url} {...image} />
+    </span>
+  )
+}
+
+function Picture({
+  url,
+  alt = '',
+  fit = 'cover',
+  eager,
+  fadeIn = 200,
+  placeholder,
+  errorView = placeholder === undefined ? <ImagePlaceholder /> : placeholder,
+  onLoaded,
+  onError,
+  report = reportImageFailure,
+}: Props) {
+  const app = useApp()
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(url ? 'loading' : 'failed')
+  const [cached, setCached] = useState(false)
+
+  const showCached = useCallback((image: HTMLImageElement | null) => {
+    if (image?.complete && image.naturalWidth > 0) setCached(true)
+  }, [])
+
+  if (state === 'failed') return errorView
+  const style: CSSProperties = { objectFit: fit, transitionDuration: `${cached ? 0 : fadeIn}ms` }
+  return (
+    <>
+      {state === 'loading' && !cached && placeholder}
+      <img
+        ref={showCached}
+        className={classes(styles.picture, (cached || state === 'loaded') && styles.loaded)}
+        style={style}
+        src={url}
+        alt={alt}
+        loading={eager ? 'eager' : 'lazy'}
+        decoding="async"
+        draggable={false}
+        onLoad={(event) => {
+          setState('loaded')
+          onLoaded?.(event.currentTarget)
+        }}
+        onError={() => {
+          setState('failed')
+          detach(app, 'The report of a picture', report(app, url))
+          onError?.()
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+
+import { imagePath } from '../../i18n/images'
+import { Icon } from '../pictures/Icon'
+import styles from './ImageHeaderSection.module.css'
+import { NetworkImage } from '../pictures/NetworkImage'
+import { Pressable } from '../controls/Pressable'
+
+interface Props {
+  title?: string
+  /** A picture behind the section, dimmed and fading into the page. */
+  imageUrl?: string
+  /** Draws an arrow beside the title that leads further. */
+  onMore?: () => unknown
+  /** What screen readers say of the arrow; the title when absent. */
+  moreLabel?: string
+  children: ReactNode
+}
+
+/** The frame of the home's topics and of every other titled section. */
+export function ImageHeaderSection({
+  title,
+  imageUrl,
+  onMore,
+  moreLabel = title,
+  children,
+}: Props) {
+  return (
+    <section className={styles.section} aria-label={title}>
+      {imageUrl && (
+        <div className={styles.background}>
+          <NetworkImage url={imageUrl} className={styles.image} placeholder={null} />
+        </div>
+      )}
+      {title && (
+        <header className={styles.header}>
+          <h2 className={styles.title}>{title}</h2>
+          {onMore && (
+            <Pressable feedback="icon" aria-label={moreLabel} onPressed={onMore}>
+              <Icon tinted path={imagePath('right')} size={16} />
+            </Pressable>
+          )}
+        </header>
+      )}
+      {children}
+    </section>
+  )
+}

@@ -1,0 +1,26 @@
+import { AppError, type AppErrorKind } from '../../core/appError'
+import { useTexts } from '../../i18n/locale'
+import type { Texts } from '../../i18n/texts'
+import { MessagePanel } from './MessagePanel'
+
+/** Says what went wrong, with a button that tries again. */
+export function ErrorView({ error, onRetry }: { error: unknown; onRetry?: () => unknown }) {
+  const texts = useTexts()
+  const label = texts.empty_panel.default_message.retry_action_title
+  return (
+    <MessagePanel
+      message={errorMessage(texts, error)}
+      action={onRetry && { label, onTap: onRetry }}
+    />
+  )
+}
+
+const connectionKinds: readonly AppErrorKind[] = ['Timeout', 'NoConnection']
+
+/** What the viewer is told of a failure; empty for a call that was cancelled. */
+export function errorMessage(texts: Texts, error: unknown): string {
+  const kind = error instanceof AppError ? error.kind : 'Unexpected'
+  if (kind === 'Cancelled') return ''
+  if (connectionKinds.includes(kind)) return texts.error_dialog.guide
+  return texts.empty_panel.default_message.message
+}

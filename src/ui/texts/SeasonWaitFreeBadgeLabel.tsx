@@ -1,0 +1,29 @@
+import { useTexts } from '../../i18n/locale'
+import type { Texts } from '../../i18n/texts'
+import styles from './SeasonWaitFreeBadgeLabel.module.css'
+
+export type SeasonWaitFreeBadgeStatus =
+  | { readonly kind: 'none' }
+  | { readonly kind: 'available' }
+  | { readonly kind: 'charging'; readonly remainingSeconds: number }
+
+/** Says when the next episode is free for those who wait. */
+export function SeasonWaitFreeBadgeLabel({ status }: { status: SeasonWaitFreeBadgeStatus }) {
+  const texts = useTexts()
+  if (status.kind === 'none') return null
+  if (status.kind === 'available') {
+    return (
+      <span className={styles.available}>{texts.work_detail_free_after_wait_status_available}</span>
+    )
+  }
+  return <span className={styles.charging}>{waitText(texts, status.remainingSeconds)}</span>
+}
+
+/** Whole hours and minutes; what is left of a minute doesn't count. */
+export function waitText(texts: Texts, seconds: number): string {
+  const hours = Math.floor(seconds / 3600)
+  const minutes = Math.floor(seconds / 60) - hours * 60
+  return hours === 0
+    ? texts.work_detail_free_after_wait_status_unavailable_only_minutes({ minutes })
+    : texts.work_detail_free_after_wait_status_unavailable({ hours, minutes })
+}

@@ -1,0 +1,57 @@
+import type { App } from '../src/core/app'
+import { ResponseEnsureUserParticipationResponseBody } from '../src/models/api/freePromos'
+import { readRecord } from '../src/models/record'
+import type { Topic, TopicContentType, TopicsTab } from '../src/models/topics'
+import { SeasonRemoteDataSource } from '../src/net/sources/season'
+import { TabRemoteDataSource } from '../src/net/sources/tab'
+import { TopicRemoteDataSource } from '../src/net/sources/topic'
+
+/** How the client gets the items of a section. */
+const loads: Record<TopicContentType, (app: App, topicId: string) => Promise<unknown>> = {
+  banner: (app, topicId) => TopicRemoteDataSource.getBanners(app, { topicId }),
+  episodeHistory: (app) => TopicRemoteDataSource.getEpisodeHistories(app),
+  image: (app, topicId) => TopicRemoteDataSource.getImages(app, { topicId }),
+  ranking: (app) => TopicRemoteDataSource.getRankingList(app),
+  season: (app, topicId) => TopicRemoteDataSource.getSeasons(app, { input: { topicId } }),
+  async segmentSeasonFreePromo(app, topicId) {
+    const answer = await send(app, 'POST', '/v1/users/free-promo/eligibility')
+    return readRecord(ResponseEnsureUserParticipationResponseBody, answer).freePromos.filter(
+      ({ topic }) => topic?.topicId === topicId,
+    )
+  },
+  topTrendingSearch: (app) => SeasonRemoteDataSource.getSeasonSearchRankings(app),
+  video: (app, topicId) => TopicRemoteDataSource.getVideos(app, { topicId }),
+  work: (app, topicId) => TopicRemoteDataSource.getWorks(app, { input: { topicId } }),
+}
+
+export const allContents = Object.keys(loads)
+
+/** Signs up somebody who has watched something, so that the home shows all it can. */
+export async function signUpForHome(app: App): Promise<void> {
+  await app.platform.authentication.signInAnonymously()
+  await send(app, 'POST', '/v1/users', { avatarId: 'fox', name: 'Rin', sex: 4 })
+  await send(app, 'PUT', '/v1/viewing-episode-histories/moon-inn-1-e1', { restartPoint: 5 })
+}
+
+/** Reads the sections of every tab, or of the first ones, by the client's own calls. */
+export async function* readHome(
+  app: App,
+  variant: 'A' | 'B',
+  tabCount = Infinity,
+): AsyncGenerator<{ tab: TopicsTab; topic: Topic; items: unknown }> {
+  const tabs = await TabRemoteDataSource.getTabs(app)
+  for (const tab of tabs.slice(0, tabCount))
+    for (const topic of await TopicRemoteDataSource.getTabTopics(app, { id: tab.id, variant }))
+      yield { tab, topic, items: await loads[topic.topicContentType](app, topic.topicId) }
+}
+
+async function send(app: App, method: 'POST' | 'PUT', path: string, body: object = {}) {
+  const { authentication, http } = app.platform
+  const answer = await http.send({
+    method,
+    url: `${app.environment.apiBaseUrl}${path}`,
+    headers: [['authorization', `Bearer ${await authentication.idToken()}`]],
+    body: JSON.stringify(body),
+  })
+  return JSON.parse(await answer.text()) as unknown
+}
