@@ -9,6 +9,7 @@ import { detach } from './core/detach'
 import { createEnvironment } from './core/environment'
 import { readSettings } from './core/settings'
 import { reportUncaughtErrors } from './core/uncaughtErrors'
+import { followViewer } from './core/viewer'
 import { createBrowserPlatform } from './platform/browser/platform'
 import { pageStorage } from './platform/browser/storage'
 
@@ -21,6 +22,7 @@ const platform = createBrowserPlatform({
 })
 const app = createApp(platform, environment)
 reportUncaughtErrors(app)
+followViewer(app)
 
 detach(app, 'Asking for the home', preloadHomeContent(app))
 await launch(app)

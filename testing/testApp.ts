@@ -7,6 +7,7 @@ import { createApp, type App } from '../src/core/app'
 import { createEnvironment } from '../src/core/environment'
 import { createLogger, type LogRecord } from '../src/core/logger'
 import { readSettings } from '../src/core/settings'
+import { followViewer } from '../src/core/viewer'
 import { createBrowserPlatform } from '../src/platform/browser/platform'
 import { memoryStorage } from '../src/platform/browser/storage'
 import type { Platform } from '../src/platform/platform'
@@ -69,5 +70,6 @@ export function createTestApp({
       logger: createLogger(clock, (record) => logged.push(record)),
     },
   )
+  followViewer(app)
   return { app, service, clock, logged }
 }

@@ -3,6 +3,12 @@ import { atom } from 'jotai'
 import type { App } from './app'
 import { whenAtom } from './whenAtom'
 
+/*
+ * Which one to ask: screens follow `countryIsJapanAtom`; the hub's tabs stay as `hubIsInJapan` found them;
+ * rules that must hold before the look-up has ended, such as those of age, ask `storedCountryCode`; who
+ * needs to know whether a country was found at all reads `userLocationAtom` or awaits `whenUserLocated`.
+ */
+
 /** Japan until the look-up finds another country; it stays when the look-up fails. */
 export const countryCodeAtom = atom('JP')
 

@@ -1,6 +1,8 @@
-import { atom, type Atom } from 'jotai'
+import { atom, type Atom, type PrimitiveAtom } from 'jotai'
 
+import { equal } from '../models/equal'
 import type { App } from './app'
+import { viewerAtom } from './viewer'
 
 export type Loadable<T> =
   | { readonly state: 'idle'; readonly data?: undefined; readonly error?: undefined }
@@ -8,46 +10,95 @@ export type Loadable<T> =
   | { readonly state: 'data'; readonly data: T; readonly error?: undefined }
   | { readonly state: 'error'; readonly data?: T; readonly error: unknown }
 
+/** What a view needs to show something that is loaded: see `LoadedView`. */
+export interface LoadableSource<T> {
+  readonly atom: Atom<Loadable<T>>
+  /** Loads what is neither there nor on its way; what failed is tried again. */
+  ensure(app: App): Promise<void>
+  /** Loads again with the last arguments; what is shown stays. */
+  retry(app: App): Promise<void>
+}
+
 export interface LoadableState<T, Arguments extends unknown[]> {
   readonly atom: Atom<Loadable<T>>
+  ensure(app: App, ...args: Arguments): Promise<void>
+  retry(app: App): Promise<void>
   /**
    * Fetches and publishes. Never rejects: a failure becomes the state 'error'. Of two loads only the
    * one that began last writes.
    */
   load(app: App, ...args: Arguments): Promise<void>
-  /** As `load`, but what is shown stays until the new data is there. */
+  /** As `load`, but what is shown stays until the new data is there, also when that fails. */
   refresh(app: App, ...args: Arguments): Promise<void>
-  /** Loads again with the last arguments. */
-  retry(app: App): Promise<void>
   /** Writes the data itself, such as after an edit; a running load is ignored. */
   set(app: App, data: T): void
   reset(app: App): void
 }
 
+export interface LoadableOptions {
+  /** It belongs to one viewer: empty for the next one, whom no late answer reaches either. */
+  readonly ofViewer?: boolean
+}
+
+/** The same state of other data. */
+export function mapData<T, U>(from: Loadable<T>, change: (data: T) => U): Loadable<U> {
+  if (from.data === undefined) return from as Loadable<never>
+  return { ...from, data: change(from.data) } as Loadable<U>
+}
+
+/** A fetch that has something to show before it is done yields it piece by piece. */
+export type Fetch<T, Arguments extends unknown[]> = (
+  app: App,
+  ...args: Arguments
+) => Promise<T> | AsyncIterable<T>
+
 /**
  * State that is fetched:
  *
  *     export const news = loadable((app) => getNews(app))
- *     const { state, data } = useAtomValue(news.atom)
+ *     <LoadedView source={news} skeleton={<NewsSkeleton />}>{(list) => …}</LoadedView>
+ *
+ * Data equal to what is shown leaves it untouched: a refresh that finds nothing new redraws nothing.
  */
-export function loadable<T, Arguments extends unknown[]>(
-  fetch: (app: App, ...args: Arguments) => Promise<T>,
+export function loadable<T, Arguments extends unknown[] = []>(
+  fetch: Fetch<T, Arguments>,
+  { ofViewer = false }: LoadableOptions = {},
 ): LoadableState<T, Arguments> {
-  const value = atom<Loadable<T>>({ state: 'idle' })
+  const own = <V>(initial: V): PrimitiveAtom<V> => (ofViewer ? viewerAtom(initial) : atom(initial))
+  const value = own<Loadable<T>>({ state: 'idle' })
   /** The arguments of the request that may write; a new object for each request. */
-  const latest = atom<{ args: Arguments } | null>(null)
+  const latest = own<{ readonly args: Arguments } | null>(null)
 
   async function run(app: App, args: Arguments, keep: boolean) {
-    const request = { args }
     const { store } = app
+    const request = { args }
     store.set(latest, request)
-    const data = keep ? store.get(value).data : undefined
-    store.set(value, { state: 'loading', data })
-    const result = await fetch(app, ...args).then(
-      (fetched): Loadable<T> => ({ state: 'data', data: fetched }),
-      (error: unknown): Loadable<T> => ({ state: 'error', error, data }),
-    )
-    if (store.get(latest) === request) store.set(value, result)
+    const before = store.get(value).data
+    store.set(value, { state: 'loading', data: keep ? before : undefined })
+
+    const publish = (state: 'loading' | 'data', fetched: T) => {
+      if (store.get(latest) !== request) return
+      const shown = store.get(value).data
+      store.set(value, { state, data: equal(shown, fetched) ? (shown as T) : fetched })
+    }
+    try {
+      const answer = fetch(app, ...args)
+      if (Symbol.asyncIterator in answer) {
+        let last: { readonly data: T } | undefined
+        for await (const data of answer) {
+          if (store.get(latest) !== request) return
+          last = { data }
+          // In the place of what a refresh keeps, half an answer would be a step back.
+          if (!keep || before === undefined) publish('loading', data)
+        }
+        if (last) publish('data', last.data)
+        else throw new Error('Nothing was fetched')
+      } else publish('data', await answer)
+    } catch (error) {
+      // Of an answer that broke off nothing stays.
+      if (store.get(latest) === request)
+        store.set(value, { state: 'error', error, data: keep ? before : undefined })
+    }
   }
 
   function write(app: App, next: Loadable<T>) {
@@ -60,10 +111,13 @@ export function loadable<T, Arguments extends unknown[]>(
     atom: value,
     load: (app, ...args) => run(app, args, false),
     refresh: (app, ...args) => run(app, args, true),
-    retry(app) {
+    async ensure(app, ...args) {
+      const { state } = app.store.get(value)
+      if (state === 'idle' || state === 'error') await run(app, args, true)
+    },
+    async retry(app) {
       const last = app.store.get(latest)
-      if (!last) throw new Error('Nothing was loaded yet')
-      return run(app, last.args, false)
+      if (last) await run(app, last.args, true)
     },
     set: (app, data) => write(app, { state: 'data', data }),
     reset: (app) => write(app, { state: 'idle' }),

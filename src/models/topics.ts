@@ -12,6 +12,7 @@ import {
   text,
   type RecordOf,
 } from './record'
+import { SeasonTicket } from './tickets'
 
 export const TopicsTabContentType = enumeration('TopicsTabContentType', ['topics', 'ranking'])
 
@@ -193,9 +194,6 @@ export const TopicVideo = record('TopicVideo', {
   seasonEpisodeFreeCount: int,
 })
 export type TopicVideo = RecordOf<typeof TopicVideo>
-
-export const SeasonTicket = record('SeasonTicket', { availableCounts: int, recoverySeconds: int })
-export type SeasonTicket = RecordOf<typeof SeasonTicket>
 
 /** The episode with which the viewer goes on in a season. */
 export const TopicEpisodeHistory = record('TopicEpisodeHistory', {

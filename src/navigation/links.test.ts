@@ -41,10 +41,10 @@ test('a link that comes before the hub waits for it, and opens once', async () =
   expect(opened(app)).toEqual(['/welcome'])
 
   enterHome(app)
-  await openPendingDeepLink(app)
+  openPendingDeepLink(app)
   expect(opened(app)).toEqual(['/workList', '/workdetail/2'])
   go(app, workListLocation())
-  await openPendingDeepLink(app)
+  openPendingDeepLink(app)
   expect(opened(app)).toEqual(['/workList'])
 })
 

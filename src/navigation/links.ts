@@ -10,16 +10,17 @@ import {
   readUrl,
   type DeepLinkDestination,
 } from './deepLinkDestination'
+import { open } from './open'
 import { hasPage } from './pages'
-import type { Location } from './route'
 import {
   eventPageLocation,
   freePromoEventLocation,
   rankingLocation,
   subscriptionDetailLocation,
   workDetailLocation,
+  type WorkDetailArguments,
 } from './routes'
-import { go, push, replace, topPage } from './stack'
+import { go, replace, topPage } from './stack'
 import { startPageAtom } from './startPage'
 
 export type IdentityVerificationResult = Extract<
@@ -33,8 +34,8 @@ export const dailyBonusRequests = requests<{ readonly fromLiveActivity: boolean 
 /** Viewers who come back from the identity check; what they sent is still to be verified. */
 export const identityVerificationResults = requests<IdentityVerificationResult>()
 
-/** The last link that came before the hub was there. */
-const pendingLinkAtom = atom<string | null>(null)
+/** Where the last link leads that came before the hub was there. */
+const pendingDestinationAtom = atom<DeepLinkDestination | null>(null)
 
 /** Begins to take links from outside. They are acted on as soon as the hub is there. */
 export const startLinks: (app: App) => void = perApp((app) => {
@@ -42,31 +43,28 @@ export const startLinks: (app: App) => void = perApp((app) => {
   applicationLinks.onLink((link) => detach(app, 'Opening a link', handleLink(app, link)))
   detach(app, 'Reading the launch link', async () => {
     const link = await applicationLinks.launchLink()
-    if (!link) return
-    if (isReadyForLinks(app)) await handleLink(app, link)
-    else app.store.set(pendingLinkAtom, (newer) => newer ?? link)
+    const destination = link && parseDeepLink(await resolveLink(app, link), app.environment)
+    if (!destination) return
+    if (isReadyForLinks(app)) openDestination(app, destination)
+    // A link that came meanwhile is newer.
+    else app.store.set(pendingDestinationAtom, (newer) => newer ?? destination)
   })
 })
 
-/** Opens what an own link asks for. Links that the app doesn't know do nothing. */
-export async function handleLink(
-  app: App,
-  link: string,
-  { skipResolve = false }: { skipResolve?: boolean } = {},
-): Promise<void> {
-  const resolved = skipResolve ? link : await resolveLink(app, link)
-  const destination = parseDeepLink(resolved, app.environment)
-  if (!destination) return
-  if (isReadyForLinks(app)) openDestination(app, destination)
-  else app.store.set(pendingLinkAtom, resolved)
+/** Opens what a link from outside asks for. False when that is nothing that the app knows. */
+export async function handleLink(app: App, link: string): Promise<boolean> {
+  const destination = parseDeepLink(await resolveLink(app, link), app.environment)
+  if (!destination) return false
+  if (isReadyForLinks(app)) return openDestination(app, destination)
+  app.store.set(pendingDestinationAtom, destination)
+  return true
 }
 
 /** Opens the link that launched the app or came while it started, once. */
-export async function openPendingDeepLink(app: App): Promise<void> {
-  const link = app.store.get(pendingLinkAtom)
-  if (link === null) return
-  app.store.set(pendingLinkAtom, null)
-  await handleLink(app, link)
+export function openPendingDeepLink(app: App): void {
+  const destination = app.store.get(pendingDestinationAtom)
+  app.store.set(pendingDestinationAtom, null)
+  if (destination) openDestination(app, destination)
 }
 
 /** The long link behind a short one; the link itself when there is none. */
@@ -78,15 +76,19 @@ export async function resolveLink(app: App, link: string): Promise<string> {
   return resolved || link
 }
 
-/** Opens a place that does not have to be written as a link, such as that of a notification. */
-export function openDestination(app: App, destination: DeepLinkDestination): void {
+/**
+ * Opens a place that does not have to be written as a link, such as that of a notification. False when
+ * the app has no page for it.
+ */
+export function openDestination(app: App, destination: DeepLinkDestination): boolean {
   switch (destination.kind) {
     case 'workDetail': {
       const { workId, seasonId } = destination
       return openWork(app, { workId, seasonId })
     }
     case 'ranking':
-      return go(app, rankingLocation(destination))
+      go(app, rankingLocation(destination))
+      return true
     case 'eventPage':
       return open(app, eventPageLocation({ url: destination.url }))
     case 'freePromo':
@@ -96,25 +98,24 @@ export function openDestination(app: App, destination: DeepLinkDestination): voi
       return open(app, subscriptionDetailLocation({ premiumAppealDialogType }))
     }
     case 'dailyBonus':
-      return dailyBonusRequests.add(app, destination)
+      dailyBonusRequests.add(app, destination)
+      return true
     case 'identityVerificationResult':
-      return identityVerificationResults.add(app, destination)
+      identityVerificationResults.add(app, destination)
+      return true
     case 'coinSale':
-      return undefined
+      return false
   }
 }
 
-/** Opens a work's page, in the place of the page or player of a work that is open now. */
-export function openWork(
-  app: App,
-  work: { workId: string; seasonId?: string; episodeId?: string },
-): void {
-  const isWork = ['workDetailPage', 'episodePlayerScreen'].includes(topPage(app)?.name ?? '')
-  open(app, workDetailLocation(work), isWork ? replace : push)
-}
-
-function open(app: App, location: Location, way: typeof push | typeof replace = push) {
-  if (hasPage(app, location.route)) detach(app, 'Opening a page', way(app, location))
+/** Opens a work's page, in the place of the page of a work that is open now. */
+export function openWork(app: App, work: WorkDetailArguments): boolean {
+  const location = workDetailLocation(work)
+  const shown = topPage(app)
+  if (shown?.location.route !== workDetailLocation) return open(app, location)
+  if (!hasPage(app, workDetailLocation)) return false
+  void replace(app, location)
+  return true
 }
 
 function isReadyForLinks(app: App): boolean {

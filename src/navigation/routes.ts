@@ -1,3 +1,4 @@
+import type { Avatar } from '../models/user'
 import { route } from './route'
 
 /** What a page that sells something tells the one that opened it. */
@@ -20,11 +21,6 @@ export interface RankingNavigationRequest {
 export interface WebPageEntry {
   readonly title: string
   readonly url: string
-}
-
-export interface Avatar {
-  readonly id: string
-  readonly imageUrl: string
 }
 
 // The tabs of the hub

@@ -11,6 +11,8 @@ export interface Page<Result = unknown> {
   readonly covered: boolean
   /** It is closed and plays its way out; `open` of a dialog is `!closing`. */
   readonly closing: boolean
+  /** Settles when it leaves the stack. */
+  readonly closed: Promise<unknown>
   /** What scrolls the page. */
   readonly scroller: RefObject<HTMLDivElement | null>
   close(result?: Result): void

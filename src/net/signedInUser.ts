@@ -1,5 +1,6 @@
 import type { App } from '../core/app'
-import { currentUserAtom, type UserModel } from '../core/currentUser'
+import { currentUserAtom } from '../core/currentUser'
+import type { UserModel } from '../models/user'
 import { detach } from '../core/detach'
 import { resolveStartupAssignments } from './experiments'
 import { UserRemoteDataSource } from './sources/user'

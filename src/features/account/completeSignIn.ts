@@ -1,6 +1,6 @@
 import { addAppEvent, type AppEvent } from '../../core/appEvents'
 import type { App } from '../../core/app'
-import type { UserModel } from '../../core/currentUser'
+import type { UserModel } from '../../models/user'
 import { enterHome } from '../../navigation/startPage'
 import { graphQLClient, restClient } from '../../net/headers'
 import { identifyUser } from '../../net/signedInUser'

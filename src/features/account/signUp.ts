@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 
 import { perApp, type App } from '../../core/app'
 import { busy } from '../../core/busy'
-import type { UserModel } from '../../core/currentUser'
+import type { UserModel } from '../../models/user'
 import { reportError } from '../../core/detach'
 import { textsOf } from '../../i18n/locale'
 import type { CalendarDate } from '../../models/calendarDate'

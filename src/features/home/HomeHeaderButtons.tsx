@@ -7,8 +7,7 @@ import { useTexts } from '../../i18n/locale'
 import { useHasPage } from '../../navigation/pages'
 import { offerWallLocation, searchLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
-import { Icon } from '../../ui/pictures/Icon'
-import { Pressable } from '../../ui/controls/Pressable'
+import { IconButton } from '../../ui/controls/IconButton'
 import styles from './HomeHeaderButtons.module.css'
 
 /** They stand over the right end of the home's tabs. */
@@ -21,26 +20,24 @@ export function HomeHeaderButtons() {
   return (
     <>
       {hasOfferWall && isDeviceInJapan && (
-        <Pressable
-          feedback="icon"
+        <IconButton
           className={styles.button}
-          aria-label={texts.offer_wall.title}
+          path={imagePath('coin_reward_animation')}
+          label={texts.offer_wall.title}
+          size={32}
           onPressed={() => {
             void push(app, offerWallLocation({ entrypoint: 'workListPage', isDeviceInJapan }))
           }}
-        >
-          <Icon path={imagePath('coin_reward_animation')} size={32} />
-        </Pressable>
+        />
       )}
       {hasSearch && (
-        <Pressable
-          feedback="icon"
+        <IconButton
           className={styles.button}
-          aria-label={texts.search.search}
+          path={imagePath('search')}
+          label={texts.search.search}
+          size={20}
           onPressed={() => void push(app, searchLocation())}
-        >
-          <Icon path={imagePath('search')} size={20} />
-        </Pressable>
+        />
       )}
     </>
   )

@@ -3,34 +3,35 @@ import { useEffect } from 'react'
 
 import { perApp } from '../../core/app'
 import { hasAppEvent } from '../../core/appEvents'
+import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
 import { track } from '../../net/track'
-import { ErrorView } from '../../ui/states/ErrorView'
 import { TabPager } from '../../ui/controls/TabPager'
+import { ErrorView } from '../../ui/states/ErrorView'
+import { LoadedView } from '../../ui/states/LoadedView'
 import { HomeHeaderButtons } from './HomeHeaderButtons'
 import styles from './HomePage.module.css'
 import { TopicsSkeleton } from './TopicsSkeleton'
-import { TopicsTab } from './TopicsTab'
+import { TopicsTabView } from './TopicsTabView'
 import {
   hasSectionsAtom,
-  loadTabs,
   refreshTabsIfRequested,
   reportFirstTab,
   selectTab,
-  workListAtom,
+  workList,
+  type WorkList,
 } from './workList'
 
 /** The first screen of the hub: the service's tabs, each with its sections. */
 export function HomePage() {
   const app = useApp()
-  const { state, error, tabBars, activeTabIndex } = useAtomValue(workListAtom)
   const hasSections = useAtomValue(hasSectionsAtom)
 
   // All this runs again each time the home comes back into view.
   useEffect(() => {
     endLaunch(app)
     track.screen(app, 'workList')
-    refreshTabsIfRequested(app)
+    detach(app, 'Refreshing the tabs of the home', refreshTabsIfRequested(app))
   }, [app])
 
   // After the trace has begun: the sections may have come before the page.
@@ -38,33 +39,37 @@ export function HomePage() {
     if (hasSections) track.stopTrace(app, 'displayFirstTopicsOnHome')
   }, [app, hasSections])
 
-  useEffect(() => {
-    if (state === 'idle') void loadTabs(app)
-  }, [app, state])
-
-  const hasTabs = Boolean(tabBars?.length)
-  useEffect(() => {
-    if (hasTabs) reportFirstTab(app)
-  }, [app, hasTabs])
-
-  if (tabBars?.length)
-    return (
-      <TabPager
-        tabs={tabBars}
-        active={activeTabIndex}
-        onSelect={(index) => selectTab(app, index)}
-        buttons={<HomeHeaderButtons />}
-        renderPage={({ id }, isActive) => (
-          <TopicsTab tabId={id} isActive={isActive} isAlone={tabBars.length === 1} />
-        )}
-      />
-    )
-  if (state === 'error' || state === 'data')
-    return <ErrorView error={error} onRetry={() => loadTabs(app)} />
-  return (
+  const skeleton = (
     <div className={styles.loading}>
       <TopicsSkeleton />
     </div>
+  )
+  return (
+    <LoadedView source={workList} skeleton={skeleton}>
+      {(list) =>
+        list.tabBars.length > 0 ? (
+          <Tabs {...list} />
+        ) : (
+          <ErrorView error={undefined} onRetry={() => workList.retry(app)} />
+        )
+      }
+    </LoadedView>
+  )
+}
+
+function Tabs({ tabBars, activeTabIndex }: WorkList) {
+  const app = useApp()
+  useEffect(() => reportFirstTab(app), [app])
+  return (
+    <TabPager
+      tabs={tabBars}
+      active={activeTabIndex}
+      onSelect={(index) => selectTab(app, index)}
+      buttons={<HomeHeaderButtons />}
+      renderPage={({ id }, isActive) => (
+        <TopicsTabView tabId={id} isActive={isActive} isAlone={tabBars.length === 1} />
+      )}
+    />
   )
 }
 

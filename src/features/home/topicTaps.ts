@@ -1,10 +1,9 @@
 import type { App } from '../../core/app'
-import { detach } from '../../core/detach'
 import type { BestRanking } from '../../models/bestRanking'
 import { openWork } from '../../navigation/links'
-import { hasPage } from '../../navigation/pages'
+import { open } from '../../navigation/open'
 import { newsLocation, rankingLocation } from '../../navigation/routes'
-import { go, push } from '../../navigation/stack'
+import { go } from '../../navigation/stack'
 import { snakeCase } from '../../net/eventNames'
 import { track } from '../../net/track'
 import { openLink, type LinkDestination } from '../links/openLink'
@@ -19,12 +18,12 @@ interface TappedSeason {
 
 const listOf = (sectionId: string) => `workList_${sectionId}`
 
-/** Opens what an item of the home leads to, and reports the tap. */
+/** Opens what an item of the home leads to, and reports the tap. False when nothing opened. */
 export function openTopicDestination(
   app: App,
   destination: TopicDestination,
   sectionId: string,
-): void {
+): boolean | Promise<boolean> {
   switch (destination.kind) {
     case 'work':
     case 'season': {
@@ -39,8 +38,7 @@ export function openTopicDestination(
     }
     case 'image': {
       const { url, position } = destination
-      const onResolved = (target: LinkDestination) => logImageTap(app, sectionId, position, target)
-      return detach(app, 'Opening an image', openLink(app, url, onResolved))
+      return openLink(app, url, (target) => logImageTap(app, sectionId, position, target))
     }
     case 'banner':
       return openBanner(app, destination.type, sectionId)
@@ -53,21 +51,15 @@ function openBanner(
   sectionId: string,
 ) {
   switch (banner.kind) {
-    case 'news': {
-      const { newsId } = banner
-      if (hasPage(app, newsLocation))
-        detach(app, 'Opening the news', push(app, newsLocation({ newsId })))
-      return undefined
-    }
+    case 'news':
+      return open(app, newsLocation({ newsId: banner.newsId }))
     case 'work': {
       const { workId, seasonId } = banner
       logTopicThumbnailTap(app, sectionId, { workId, seasonId })
       return openWork(app, { workId, seasonId })
     }
-    case 'url': {
-      const onResolved = (target: LinkDestination) => logBannerTap(app, sectionId, target)
-      return detach(app, 'Opening a banner', openLink(app, banner.url, onResolved))
-    }
+    case 'url':
+      return openLink(app, banner.url, (target) => logBannerTap(app, sectionId, target))
   }
 }
 

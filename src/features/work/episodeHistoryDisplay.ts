@@ -1,6 +1,6 @@
 import { union } from '../../models/data'
 import { int, num, type RecordOf } from '../../models/record'
-import type { SeasonTicket } from '../../models/topics'
+import type { SeasonTicket } from '../../models/tickets'
 
 /** Whether a watched season can be gone on with for a free ticket, or when again. */
 export const EpisodeHistoryDisplayWaitFreeType = union('EpisodeHistoryDisplayWaitFreeType', {

@@ -1,18 +1,8 @@
-import { int, key, list, record, text, type RecordOf } from '../../models/record'
+import { int, key, list, record, text } from '../../models/record'
+import type { SeasonSearchRanking } from '../../models/seasonRankings'
 import type { TopicRanking } from '../../models/topics'
 import { dataSource } from '../dataSource'
 import { graphql } from '../graphql'
-
-export const SeasonSearchRanking = record('SeasonSearchRanking', {
-  rank: int,
-  workId: text,
-  seasonId: text,
-  seasonNumber: int,
-  name: text,
-  thumbnailUrl: text,
-  seasonFavoriteCount: int,
-})
-export type SeasonSearchRanking = RecordOf<typeof SeasonSearchRanking>
 
 export const SeasonRemoteDataSource = dataSource('SeasonRemoteDataSource', {
   /** The seasons that viewers look for most, the first rank first. */

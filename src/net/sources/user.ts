@@ -1,4 +1,4 @@
-import { UserModel } from '../../core/currentUser'
+import { UserModel } from '../../models/user'
 import {
   RequestUserPostRequestBody,
   ResponseUserGetLocationResponseBody,

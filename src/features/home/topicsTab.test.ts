@@ -3,10 +3,11 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { createTestApp } from '../../../testing/testApp'
 import { signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
 import type { EpisodeHistoryTopicItem } from './topicSection'
-import { refreshTopicsTab, showTopicsTab, topicsTabAtom } from './topicsTabState'
-import { loadTabs, reloadTabs, selectTab, workListAtom } from './workList'
+import { topicsTab } from './topicsTab'
+import { refreshTabsIfRequested, selectTab, workList } from './workList'
 
 afterEach(() => vi.useRealTimers())
 
@@ -30,21 +31,22 @@ async function watchEpisode(app: App, episodeId: string, restartPoint: number) {
 /** Notes what a tab shows from now on: its sections, and what stands below them. */
 function note(app: App, tabId: string) {
   const shown: string[] = []
-  const tab = topicsTabAtom(tabId)
-  app.store.sub(tab, () => {
-    const { sections, progress, shouldShowBottomLoading } = app.store.get(tab)
-    shown.push(`${sections.length} ${shouldShowBottomLoading ? 'and more' : progress}`)
+  const { atom } = topicsTab(tabId)
+  app.store.sub(atom, () => {
+    const { state, data } = app.store.get(atom)
+    const more = data?.shouldShowBottomLoading ? 'and more' : state
+    shown.push(`${data?.sections.length ?? 0} ${more}`)
   })
   return shown
 }
 
 const sectionsOf = (app: App, tabId: string) =>
-  app.store.get(topicsTabAtom(tabId)).sections.map(({ id }) => id)
+  app.store.get(topicsTab(tabId).atom).data?.sections.map(({ id }) => id)
 
 test('the first sections come one by one, the others together, all in the order of the tab', async () => {
   const { app } = await createViewer()
   const shown = note(app, 'for-you')
-  await Promise.all([showTopicsTab(app, 'for-you'), showTopicsTab(app, 'genre-romance')])
+  await Promise.all([topicsTab('for-you').ensure(app), topicsTab('genre-romance').ensure(app)])
 
   const topics = await TopicRemoteDataSource.getTabTopics(app, { id: 'for-you', variant: 'A' })
   // This viewer has watched nothing yet.
@@ -56,7 +58,8 @@ test('the first sections come one by one, the others together, all in the order 
     '1 loading',
     '2 and more',
     '3 and more',
-    `${sections.length} done`,
+    `${sections!.length} loading`,
+    `${sections!.length} data`,
   ])
   expect(sectionsOf(app, 'genre-romance')).toEqual(['romance-today', 'romance-all'])
 })
@@ -65,39 +68,45 @@ test('a topic that fails ends its tab, which loads again when it is come back to
   const { app, controls } = await createViewer()
   const shown = note(app, 'for-you')
   controls.fail({ at: 'GetRankingList', answer: { status: 500 }, times: 1 })
-  await showTopicsTab(app, 'for-you')
-  expect(shown).toEqual(['0 loading', '1 loading', '2 and more', '0 failed'])
+  await topicsTab('for-you').ensure(app)
+  expect(shown).toEqual(['0 loading', '1 loading', '2 and more', '0 error'])
 
-  await Promise.all([showTopicsTab(app, 'for-you'), refreshTopicsTab(app, 'for-you')])
+  await topicsTab('for-you').ensure(app)
   expect(shown.slice(4, 6)).toEqual(['0 loading', '1 loading'])
   expect(sectionsOf(app, 'for-you')).toContain('ranking')
 })
 
-test('a first tab list that fails can be fetched again; a later failure changes nothing', async () => {
+test('a refresh that was asked for keeps the shown tab, and a failed one is made up for', async () => {
   const { app, controls } = await createViewer()
-  const shown = () => app.store.get(workListAtom)
+  const shown = () => app.store.get(workList.atom)
   controls.fail({ at: '/v1/tabs', answer: 'cut', times: 1 })
-  await loadTabs(app)
-  expect(shown()).toMatchObject({ state: 'error', tabBars: undefined })
-  await loadTabs(app)
+  await workList.ensure(app)
+  expect(shown()).toMatchObject({ state: 'error', data: undefined })
+  await workList.ensure(app)
   // The ranking has a page of its own in Japan.
-  expect(
-    shown()
-      .tabBars!.slice(0, 2)
-      .map(({ id }) => id),
-  ).toEqual(['for-you', 'genre-romance'])
+  const ids = shown().data!.tabBars.map(({ id }) => id)
+  expect(ids.slice(0, 2)).toEqual(['for-you', 'genre-romance'])
 
   selectTab(app, 1)
-  await showTopicsTab(app, 'for-you')
-  await reloadTabs(app)
-  expect(shown().activeTabIndex).toBe(1)
-  expect(sectionsOf(app, 'for-you')).toEqual([])
-  expect(sectionsOf(app, 'genre-romance')).toEqual(['romance-today', 'romance-all'])
-
-  const before = shown()
+  await topicsTab('for-you').ensure(app)
+  app.store.set(homeTabsRefreshRequestedAtom, true)
   controls.fail({ at: '/v1/tabs', answer: 'cut', times: 1 })
-  await expect(reloadTabs(app)).rejects.toThrow()
-  expect(shown()).toBe(before)
+  await refreshTabsIfRequested(app)
+  expect(sectionsOf(app, 'for-you')).not.toEqual(undefined)
+  await refreshTabsIfRequested(app)
+  expect(shown().data!.activeTabIndex).toBe(1)
+  expect(sectionsOf(app, 'for-you')).toEqual(undefined)
+  expect(sectionsOf(app, 'genre-romance')).toEqual(['romance-today', 'romance-all'])
+})
+
+test('another viewer finds nothing of the former one at home', async () => {
+  const { app } = await createViewer()
+  await workList.ensure(app)
+  const late = topicsTab('for-you').ensure(app)
+  await signUp(app)
+  await late
+  expect(app.store.get(workList.atom).state).toBe('idle')
+  expect(app.store.get(topicsTab('for-you').atom).state).toBe('idle')
 })
 
 test('each season goes on with its last episode, from where this phone stopped if it knows', async () => {
@@ -115,8 +124,8 @@ test('each season goes on with its last episode, from where this phone stopped i
     await watchEpisode(app, episodeId, 6)
   }
 
-  await showTopicsTab(app, 'for-you')
-  const { sections } = app.store.get(topicsTabAtom('for-you'))
+  await topicsTab('for-you').ensure(app)
+  const { sections } = app.store.get(topicsTab('for-you').atom).data!
   const items = sections.map(({ items }) => items).find(({ kind }) => kind === 'episodeHistory')
   const watched = items?.value as readonly EpisodeHistoryTopicItem[]
   expect(watched.map((item) => [item.destination.episodeId, item.fraction > 0])).toEqual([

@@ -1,0 +1,21 @@
+import { useAtomValue } from 'jotai'
+import { useEffect } from 'react'
+
+import type { Loadable, LoadableSource } from './loadable'
+import { useApp } from './useApp'
+
+/**
+ * Loads what the component shows. What failed is tried again when its page comes back into view, and
+ * another viewer's data is fetched by itself. While `isInView` is false, as for a tab beside the shown
+ * one, nothing is loaded again.
+ */
+export function useLoaded<T>(source: LoadableSource<T>, isInView = true): Loadable<T> {
+  const app = useApp()
+  const loadable = useAtomValue(source.atom)
+  const isIdle = loadable.state === 'idle'
+  useEffect(() => void source.ensure(app), [app, source, isInView])
+  useEffect(() => {
+    if (isIdle && isInView) void source.ensure(app)
+  }, [app, source, isIdle, isInView])
+  return loadable
+}

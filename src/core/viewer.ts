@@ -1,0 +1,52 @@
+import { atom, type PrimitiveAtom, type SetStateAction } from 'jotai'
+
+import { perApp } from './app'
+import { detach } from './detach'
+
+/** Whose phone it is: the id that was signed in last, and how often another one took its place. */
+const viewerAtomState = atom<{ readonly id?: string; readonly turn: number }>({ turn: 0 })
+
+/** Who is signed in on this phone; undefined before anybody was. */
+export const viewerIdAtom = atom((get) => get(viewerAtomState).id)
+
+/**
+ * Follows who is signed in. The first viewer keeps what was loaded ahead, and a sign-out alone changes
+ * nothing: what stands on the screen stays until somebody else comes.
+ */
+export const followViewer = perApp((app) => {
+  const enter = (user: { readonly id: string } | null) => {
+    const { id, turn } = app.store.get(viewerAtomState)
+    if (!user || user.id === id) return
+    app.store.set(viewerAtomState, { id: user.id, turn: id === undefined ? turn : turn + 1 })
+  }
+  const { authentication } = app.platform
+  authentication.onUserChanged(enter)
+  detach(app, 'Reading who is signed in', async () => {
+    const user = await authentication.currentUser()
+    // Somebody who has signed in meanwhile is newer.
+    if (app.store.get(viewerIdAtom) === undefined) enter(user)
+  })
+})
+
+/**
+ * State that belongs to one viewer, such as their coins: it is back at `initial` when another one signs
+ * in. An answer that was asked for by the former one may still be written into it: `loadable` and
+ * `pagedList` drop such answers with the option `ofViewer`.
+ */
+export function viewerAtom<T>(initial: T): PrimitiveAtom<T> {
+  const kept = atom<{ readonly turn: number; readonly value: T }>({ turn: -1, value: initial })
+  return atom(
+    (get) => {
+      const { turn, value } = get(kept)
+      return turn === get(viewerAtomState).turn ? value : initial
+    },
+    (get, set, update: SetStateAction<T>) => {
+      const { turn } = get(viewerAtomState)
+      const last = get(kept)
+      const before = last.turn === turn ? last.value : initial
+      const value =
+        typeof update === 'function' ? (update as (before: T) => T)(before) : (update as T)
+      set(kept, { turn, value })
+    },
+  )
+}

@@ -1,0 +1,81 @@
+import { useDeferredValue, useLayoutEffect, useRef, type RefObject } from 'react'
+
+import { isMotionReduced } from '../../core/isMotionReduced'
+import { useRequests } from '../../core/requests'
+import { useApp } from '../../core/useApp'
+import { classes } from '../../ui/classes'
+import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
+import { ErrorView } from '../../ui/states/ErrorView'
+import { LoadedView } from '../../ui/states/LoadedView'
+import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
+import { TopicSectionView } from './sections/TopicSectionView'
+import { topicsTab, type TopicsTabContent } from './topicsTab'
+import { TopicsSkeleton } from './TopicsSkeleton'
+import styles from './TopicsTabView.module.css'
+import { scrollToTopRequests } from './workList'
+
+interface Props {
+  tabId: string
+  isActive: boolean
+  /** There are no tabs above it. */
+  isAlone: boolean
+}
+
+/** One tab of the home: its sections one below the other. */
+export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
+  const app = useApp()
+  const scroller = useRef<HTMLDivElement>(null)
+  const tab = topicsTab(tabId)
+  return (
+    <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)}>
+      {isActive && <ScrollToTop scroller={scroller} />}
+      <LoadedView source={tab} skeleton={<TopicsSkeleton />} isInView={isActive}>
+        {(content) =>
+          content.sections.length > 0 ? (
+            <Sections scroller={scroller} {...content} />
+          ) : (
+            <ErrorView error={undefined} onRetry={() => tab.load(app)} />
+          )
+        }
+      </LoadedView>
+    </div>
+  )
+}
+
+function Sections({
+  scroller,
+  ...content
+}: TopicsTabContent & { scroller: RefObject<HTMLDivElement | null> }) {
+  const guard = usePreventMultiTap()
+  // Drawing many sections takes a while: the finger goes first.
+  const { sections, shouldShowBottomLoading } = useDeferredValue(content)
+
+  // They come in the place of a skeleton, which may have been scrolled.
+  const isPlaced = useRef(false)
+  useLayoutEffect(() => {
+    if (!isPlaced.current) scroller.current?.scrollTo({ top: 0, behavior: 'instant' })
+    isPlaced.current = true
+  }, [scroller])
+
+  return (
+    <>
+      {sections.map((section) => (
+        <div key={section.id} className={styles.section}>
+          <TopicSectionView section={section} guard={guard} />
+        </div>
+      ))}
+      {shouldShowBottomLoading && (
+        <div className={styles.more}>
+          <LoadingSpinner size={24} />
+        </div>
+      )}
+    </>
+  )
+}
+
+function ScrollToTop({ scroller }: { scroller: RefObject<HTMLDivElement | null> }) {
+  useRequests(scrollToTopRequests, () =>
+    scroller.current?.scrollTo({ top: 0, behavior: isMotionReduced() ? 'instant' : 'smooth' }),
+  )
+  return null
+}
