@@ -13,11 +13,12 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs'
+import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { chromium, type Page } from 'playwright-core'
 import sharp from 'sharp'
 
-import { clips } from '../../service/catalogue/clips'
+import { clips, spots } from '../../service/catalogue/clips'
 import { captionsOf, languages } from './clips/captions'
 import { soundOf } from './clips/sound'
 
@@ -26,13 +27,21 @@ const figures = process.argv[2]
 if (!figures) throw new Error('Say where the rendered figures are')
 const wanted = process.argv.slice(3)
 const here = fileURLToPath(new URL('.', import.meta.url))
-const media = fileURLToPath(new URL('../../service/media/clips/', import.meta.url))
+const media = fileURLToPath(new URL('../../service/media/', import.meta.url))
 
 /** Width and how much quality to give up, from the tallest to the smallest. */
 const renditions = [
-  { width: 720, crf: 30 },
-  { width: 360, crf: 30 },
-  { width: 240, crf: 31 },
+  { width: 720, crf: 33 },
+  { width: 360, crf: 33 },
+  { width: 240, crf: 34 },
+]
+
+const fonts = [
+  'bebas-neue/index',
+  'dela-gothic-one/index',
+  'mochiy-pop-one/index',
+  'yusei-magic/index',
+  'zen-maru-gothic/900',
 ]
 
 const names: Record<(typeof languages)[number], string> = {
@@ -46,55 +55,60 @@ const browser = await chromium.launch({
   executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
   args: ['--allow-file-access-from-files'],
 })
-for (const [clip, { length }] of Object.entries(clips)) {
+for (const [clip, { length, dash }] of Object.entries({ ...clips, ...spots })) {
   if (wanted.length && !wanted.includes(clip)) continue
   // Made beside the old one, which serves until the new one is whole.
   const folder = `${figures}/${clip}/`
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
   const master = `${figures}/${clip}.mp4`
-  const stage = await openStage()
+  const stage = await openStage(clip, length)
   await film(stage, clip, length, master)
-  await keepStills(stage, clip, length, folder)
+  await keepStills(stage, length, folder)
   await stage.close()
   pack(clip, length, master, folder)
   addCaptions(clip, length, folder)
-  rmSync(media + clip, { recursive: true, force: true })
-  cpSync(folder, media + clip, { recursive: true })
+  const target = media + dirname(dash)
+  rmSync(target, { recursive: true, force: true })
+  cpSync(folder, target, { recursive: true })
   console.warn(clip, length)
 }
 await browser.close()
 
-async function openStage(): Promise<Page> {
+async function openStage(clip: string, length: number): Promise<Page> {
   const tab = await browser.newPage()
   const file = `${figures}/stage-${process.pid}.html`
   writeFileSync(
     file,
     `<!doctype html><meta charset="utf-8">
-<link rel="stylesheet" href="file://${here}node_modules/@fontsource/bebas-neue/index.css">
-<canvas width="720" height="1280"></canvas><p style="font-family:'Bebas Neue'">B7</p>
-<script type="module" src="file://${here}clips/scenes.js"></script>`,
+${fonts.map((font) => `<link rel="stylesheet" href="file://${here}node_modules/@fontsource/${font}.css">`).join('\n')}
+<canvas width="720" height="1280"></canvas>
+<script type="module">
+  import { load, shoot } from 'file://${here}clips/film.js'
+  import shots from 'file://${here}clips/scenes/${clip}.js'
+  Object.assign(window, { load, frame: (time) => shoot(shots, time) })
+</script>`,
   )
   await tab.goto(`file://${file}`)
   rmSync(file)
   const pictures = readdirSync(figures!).filter((name) => name.endsWith('.png'))
   await tab.evaluate(
-    (files) => Promise.all([(globalThis as unknown as Stage).load(files), document.fonts.ready]),
+    (files) => (globalThis as unknown as Stage).load(files),
     Object.fromEntries(pictures.map((name) => [name.slice(0, -4), `file://${figures}/${name}`])),
   )
+  // A font is fetched once something has been written in it.
+  for (let time = 0; time < length; time++) await shoot(tab, time)
+  await tab.evaluate(async () => void (await document.fonts.ready))
   return tab
 }
 
 interface Stage {
   load(files: Record<string, string>): Promise<void>
-  frame(clip: string, time: number): string
+  frame(time: number): string
 }
 
-async function shoot(stage: Page, clip: string, time: number): Promise<Buffer> {
-  const picture = await stage.evaluate(
-    ([name, at]) => (globalThis as unknown as Stage).frame(name, at),
-    [clip, time] as const,
-  )
+async function shoot(stage: Page, time: number): Promise<Buffer> {
+  const picture = await stage.evaluate((at) => (globalThis as unknown as Stage).frame(at), time)
   return Buffer.from(picture, 'base64')
 }
 
@@ -109,8 +123,7 @@ async function film(stage: Page, clip: string, length: number, master: string) {
     { stdio: ['pipe', 'inherit', 'inherit'] },
   )
   for (let frame = 0; frame < length * FRAMES; frame++) {
-    if (!encoder.stdin.write(await shoot(stage, clip, frame / FRAMES)))
-      await once(encoder.stdin, 'drain')
+    if (!encoder.stdin.write(await shoot(stage, frame / FRAMES))) await once(encoder.stdin, 'drain')
   }
   encoder.stdin.end()
   const [code] = await once(encoder, 'close')
@@ -118,9 +131,9 @@ async function film(stage: Page, clip: string, length: number, master: string) {
   if (code !== 0) throw new Error(`${clip} could not be filmed`)
 }
 
-async function keepStills(stage: Page, clip: string, length: number, folder: string) {
+async function keepStills(stage: Page, length: number, folder: string) {
   for (const [index, share] of [0.16, 0.42, 0.66, 0.88].entries()) {
-    const picture = sharp(await shoot(stage, clip, length * share)).resize(360)
+    const picture = sharp(await shoot(stage, length * share)).resize(360)
     await picture.webp({ quality: 72 }).toFile(`${folder}still-${index + 1}.webp`)
   }
 }
@@ -135,7 +148,7 @@ function pack(clip: string, length: number, master: string, folder: string) {
     [
       ...`-v error -y -i ${master} -filter_complex ${[split, ...scale].join(';')}`.split(' '),
       ...renditions.flatMap(({ crf }, i) => ['-map', `[v${i}]`, `-crf:v:${i}`, String(crf)]),
-      ...'-map 0:a -c:a aac -b:a 40k -ac 1 -ar 32000'.split(' '),
+      ...'-map 0:a -c:a aac -b:a 28k -ac 1 -ar 24000'.split(' '),
       ...`-c:v libx264 -preset veryslow -tune animation -g ${FRAMES * 4} -keyint_min ${FRAMES * 4} -sc_threshold 0`.split(
         ' ',
       ),

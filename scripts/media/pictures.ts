@@ -3,6 +3,7 @@
  * npx tsx scripts/media/pictures.ts FIGURES [NAME ...]
  */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs'
+import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { chromium } from 'playwright-core'
 import sharp from 'sharp'
@@ -12,12 +13,13 @@ import { pictures } from './posters/pictures'
 import { designs } from './posters/designs'
 import { diagrams } from './posters/diagrams'
 import { page } from './posters/page'
+import { premium } from './posters/premium'
 import { FIGURES, title, type Letters } from './posters/parts'
 
 const media = fileURLToPath(new URL('../../service/media/', import.meta.url))
 const [figures, ...names] = process.argv.slice(2)
 if (!figures) throw new Error('Say where the rendered figures are')
-const wanted = (name: string) => !names.length || names.includes(name)
+const wanted = (...own: string[]) => !names.length || own.some((name) => names.includes(name))
 for (const folder of [
   'posters',
   'logos',
@@ -38,16 +40,24 @@ const browser = await chromium.launch({
 const tab = await browser.newPage()
 tab.setDefaultTimeout(180_000)
 
-for (const [season, { letters, draw }] of Object.entries(designs)) {
-  if (!wanted(season)) continue
-  await show(draw(letters), 600, 850)
-  await save(await tab.screenshot(), `posters/${season}`, 60_000)
-  await saveLogo(letters, season)
+for (const [season, { letters, logo, draw }] of Object.entries(designs)) {
+  if (wanted(season)) {
+    await show(draw(letters), 600, 850)
+    await save(await tab.screenshot(), `posters/${season}`, 60_000)
+  }
+  if (wanted(season, `logos/${season}`)) await saveLogo({ ...letters, ...logo }, season)
 }
 for (const [name, { width, height, layers }] of Object.entries({ ...pictures, ...diagrams })) {
   if (!wanted(name)) continue
   await show(layers, width, height)
   await save(await tab.screenshot(), name, 90_000)
+}
+for (const [name, { width, height, layers }] of Object.entries(premium)) {
+  if (!wanted(name)) continue
+  await show(layers, width, height)
+  const picture = sharp(await tab.screenshot({ omitBackground: true }))
+  mkdirSync(dirname(media + name), { recursive: true })
+  await picture.png({ palette: true, colours: 128, effort: 10 }).toFile(`${media}${name}.png`)
 }
 for (const person of Object.keys(people)) {
   if (!wanted(person)) continue
@@ -72,7 +82,7 @@ async function show(layers: string[], width: number, height: number) {
 
 /** The feed shows it within 160 × 64. */
 async function saveLogo(letters: Letters, season: string) {
-  const css = 'position:static;display:inline-block;font-size:100px;padding:24px'
+  const css = 'position:relative;display:inline-block;font-size:100px;padding:24px'
   await show([title(letters, css)], 2400, 700)
   const lettering = await tab.locator('.title').screenshot({ omitBackground: true })
   const logo = sharp(lettering).trim().resize(480, 192, { fit: 'inside' })

@@ -273,6 +273,63 @@ const cues: Record<string, Cue[]> = {
       '等我回去，有件事想告訴妳。',
     ],
   ],
+  shuwabi: [
+    [0.6, 3.4, 'シュワッときて、', 'First it fizzes.', '톡 쏘고,', '先是氣泡衝上來，'],
+    [4.4, 7, 'ツーンとくる。', 'Then it bites.', '찡하고 온다.', '接著一陣嗆。'],
+    [
+      8.6,
+      12.4,
+      'わさびソーダ、シュワビ。鼻まで、夏。',
+      'SHUWABI, the wasabi soda. Summer, right up your nose.',
+      '와사비 소다, 슈와비. 코끝까지 여름.',
+      '山葵汽水 SHUWABI。夏天，直衝鼻腔。',
+    ],
+  ],
+  mokumo: [
+    [
+      0.6,
+      5.4,
+      '羊が一匹、羊が二匹……',
+      'One sheep, two sheep…',
+      '양 한 마리, 양 두 마리……',
+      '一隻羊、兩隻羊……',
+    ],
+    [7.4, 9.8, '……おやすみ。', '…Good night.', '……잘 자.', '……晚安。'],
+    [
+      10.4,
+      13.5,
+      '雲のまくら、モクモ。羊、出番なし。',
+      'mokumo, the cloud pillow. The sheep can go home.',
+      '구름 베개, 모쿠모. 양은 필요 없어요.',
+      '雲朵枕 mokumo。羊兒，今晚放假。',
+    ],
+  ],
+  yorumen: [
+    [
+      0.6,
+      4.4,
+      '残業、あと三時間。',
+      'Three more hours of overtime.',
+      '야근, 앞으로 세 시간.',
+      '加班，還有三小時。',
+    ],
+    [
+      8.2,
+      10.2,
+      '……でも、いまは。',
+      '…But not right now.',
+      '……하지만 지금은.',
+      '……不過，現在先不管。',
+    ],
+    [
+      10.7,
+      13.6,
+      '夜のカップ麺、ヨルメン。三分だけ、定時。',
+      'YORUMEN. For three minutes, you’re off the clock.',
+      '밤의 컵라면, 요루멘. 3분만큼은 퇴근.',
+      '深夜杯麵 YORUMEN。就這三分鐘，準時下班。',
+    ],
+  ],
 }
 
 const clock = (seconds: number) => `00:00:${seconds.toFixed(3).padStart(6, '0')}`

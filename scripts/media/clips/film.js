@@ -119,6 +119,50 @@ export function bokeh(t, { colours, count = 24, top = 0.2, bottom = 0.6, size = 
   c.globalAlpha = 1
 }
 
+export function stars(t, count = 130) {
+  c.fillStyle = '#fff'
+  for (let i = 0; i < count; i++) {
+    c.globalAlpha = 0.3 + 0.5 * chance(i) + 0.2 * Math.sin(t * 1.4 + i)
+    c.fillRect(
+      W * chance(i * 1.9),
+      H * chance(i * 4.7),
+      2 + 2 * chance(i * 8) ** 4,
+      2 + 2 * chance(i * 8) ** 4,
+    )
+  }
+  c.globalAlpha = 1
+}
+
+/** The moon with a bite out of it, at its upper right. */
+export function crescent(l, x, y, radius, colour) {
+  l.save()
+  l.beginPath()
+  l.rect(x - radius, y - radius, radius * 2, radius * 2)
+  l.arc(x + radius * 0.42, y - radius * 0.36, radius * 0.86, 0, 7)
+  l.clip('evenodd')
+  l.fillStyle = colour
+  l.beginPath()
+  l.arc(x, y, radius, 0, 7)
+  l.fill()
+  l.restore()
+}
+
+/** Wedges of light that turn about a place. */
+export function rays(turn, { x, y, colour, count = 16, alpha = 1 }) {
+  c.save()
+  c.translate(x, y)
+  c.rotate(turn)
+  c.globalAlpha = alpha
+  c.fillStyle = colour
+  c.beginPath()
+  for (let k = 0; k < count; k++) {
+    c.moveTo(0, 0)
+    c.arc(0, 0, H * 1.2, ((k * 2) / count) * Math.PI, ((k * 2 + 1) / count) * Math.PI)
+  }
+  c.fill()
+  c.restore()
+}
+
 /** Houses whose windows are lit while `lit(index)` says so. */
 export function town(
   base,
@@ -162,8 +206,9 @@ export function play(shots, t) {
   }
 }
 
-export const load = (files) =>
-  Promise.all(
+/** Fetches the rendered figures; the shots may then be filmed. */
+export async function load(files) {
+  await Promise.all(
     Object.entries(files).map(async ([name, address]) => {
       const picture = new Image()
       picture.src = address
@@ -171,6 +216,7 @@ export const load = (files) =>
       pictures[name] = picture
     }),
   )
+}
 
 /** Draws the frame at a time and gives it as JPEG in base64. */
 export function shoot(shots, t) {

@@ -10,6 +10,8 @@ interface Score {
   melody: (number | null)[]
   step: number
   noise: 'rain' | 'fire' | 'sea' | 'wind' | 'hum' | 'none'
+  /** Seconds from one drum beat to the next. */
+  beat?: number
 }
 
 const minor = [[0, 12, 19, 24, 27], [-4, 8, 15, 20, 24], [3, 10, 15, 19, 27], [-2, 10, 14, 17, 26]] // prettier-ignore
@@ -31,13 +33,26 @@ const scores: Record<string, Score> = {
   ring: { chords: minor, hold: 3.75, melody: [48, 43, 39, 43, 48, 43, 39, 36], step: 0.47, noise: 'none' }, // prettier-ignore
   lanterns: { chords: major, hold: 5, melody: [39, null, 41, 46, null, 43, null, 51, null, null], step: 0.8, noise: 'wind' }, // prettier-ignore
   orbit: { chords: minor, hold: 6, melody: [48, null, null, null, 46, null, 51, null, null, null], step: 0.8, noise: 'hum' }, // prettier-ignore
+  shuwabi: { chords: major, hold: 1.6, melody: [39, 43, 46, 43, 51, null, 46, 48, 43, 46, 39, null], step: 0.2, noise: 'rain', beat: 0.4 }, // prettier-ignore
+  mokumo: { chords: major, hold: 3.5, melody: [51, null, 46, 43, null, 46, 39, null, 43, null], step: 0.5, noise: 'none' }, // prettier-ignore
+  yorumen: { chords: minor, hold: 2, melody: [36, 39, null, 41, 43, null, 41, 39], step: 0.25, noise: 'hum', beat: 0.5 }, // prettier-ignore
 }
 
 const pitch = (halfTones: number) => 110 * 2 ** (halfTones / 12)
 
+/** A deep beat. */
+function drum(samples: Float64Array, at: number) {
+  const start = Math.floor(at * RATE)
+  for (let i = 0; i < RATE * 0.25 && start + i < samples.length; i++) {
+    const t = i / RATE
+    samples[start + i]! +=
+      0.5 * Math.sin(2 * Math.PI * (46 * t - 5 * Math.exp(-t * 34))) * Math.exp(-t * 15)
+  }
+}
+
 /** A mono WAV file. */
 export function soundOf(clip: string, seconds: number): Buffer {
-  const { chords, hold, melody, step, noise } = scores[clip]!
+  const { chords, hold, melody, step, noise, beat } = scores[clip]!
   const samples = new Float64Array(Math.ceil(seconds * RATE))
 
   const note = (
@@ -70,6 +85,7 @@ export function soundOf(clip: string, seconds: number): Buffer {
     const tone = melody[k % melody.length]
     if (tone != null) note(at, 2.6, 0.012, pitch(tone), 0.16, 0.7)
   }
+  if (beat) for (let at = 0.5; at < seconds - 1; at += beat) drum(samples, at)
 
   let low = 0
   let state = 7

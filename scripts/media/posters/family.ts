@@ -65,6 +65,7 @@ export const family: Record<string, Design> = {
   },
   'provisional-dad-1': {
     letters: { lines: ['お父さん(仮)'], font: hand, fill: '#2a2f3a' },
+    logo: { fill: '#fff', strokes: [[2, '#fff']], shadow: '0 0 9px #2a2f3a' },
     draw: (letters) => [
       fill('linear-gradient(#fdfbf4,#f3eee0)'),
       effect('paper', { strength: 8, fibres: 200 }),
@@ -124,6 +125,7 @@ export const family: Record<string, Design> = {
       weight: 900,
       fill: '#3d3026',
     },
+    logo: { fill: '#fff3dc', shadow: '0 0 10px #3d2010' },
     draw: (letters) => [
       art('lunchbox', 'width:800px;height:1133px;left:-100px;top:-24px'),
       title({ ...letters, lines: ['あと四十九個の'] }, 'right:36px;top:62px;font-size:48px'),

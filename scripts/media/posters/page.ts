@@ -27,8 +27,8 @@ ${faces.map((face) => `<link rel="stylesheet" href="file://${fonts}/${face}.css"
   img { filter: ${lively} }
   .grain { background: ${noise}; mix-blend-mode: overlay }
   .title { position: absolute; white-space: nowrap; line-height: 1.12 }
-  .title .copy { position: absolute; inset: 0; paint-order: stroke; stroke-linejoin: round }
-  .title .top { position: relative }
+  .title .copy { position: absolute; inset: 0; padding: inherit; paint-order: stroke; stroke-linejoin: round }
+  .title .top { position: relative; padding: 0 }
   .title small { font-size: .7em }
 </style>
 <body>${layers}<script>

@@ -24,6 +24,7 @@ export const period: Record<string, Design> = {
       strokes: [[2, '#1a1210']],
       spacing: '-.05em',
     },
+    logo: { fill: '#fff1d4', strokes: [[2, '#fff1d4']], shadow: '0 0 10px #7d100a' },
     draw: (letters) => [
       fill('#eadfc6'),
       effect('paper'),
@@ -87,6 +88,7 @@ export const period: Record<string, Design> = {
       strokes: [[2, '#17120f']],
       spacing: '-.04em',
     },
+    logo: { fill: '#fbf3df', strokes: [[2, '#fbf3df']], shadow: '0 0 10px #17120f' },
     draw: (letters) => [
       drawing,
       fill('#efe6d0'),
@@ -114,6 +116,7 @@ export const period: Record<string, Design> = {
       strokes: [[3, '#1b1410']],
       spacing: '-.06em',
     },
+    logo: { fill: '#ffd84a', strokes: [[3, '#ffd84a']], shadow: '0 0 10px #1b1410' },
     draw: (letters) => [
       fill('#f2c230'),
       effect('rays', { y: 0.4, colour: '#f8dd7a', alpha: 1, count: 22 }),

@@ -147,6 +147,7 @@ export const romance: Record<string, Design> = {
       weight: 700,
       fill: '#4a2c1c',
     },
+    logo: { fill: '#ffe9c9', shadow: '0 0 10px #4a2c1c' },
     draw: (letters) => [
       fill('linear-gradient(#f1e4cf,#e2cba8)'),
       effect('paper', { fibres: 700 }),
@@ -168,6 +169,7 @@ export const romance: Record<string, Design> = {
   },
   'funeral-florist-1': {
     letters: { lines: ['弔いの花しか', '売らない男'], font: mincho, weight: 800, fill: '#23302b' },
+    logo: { fill: '#fff', shadow: '0 0 10px #23302b' },
     draw: (letters) => [
       fill('linear-gradient(#dfe6e0,#f7f6f1 45%,#d5ddd6)'),
       art('flower_woman', 'transform:translate(-42px,56px) scale(1.06)'),

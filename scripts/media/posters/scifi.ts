@@ -155,6 +155,7 @@ export const scifi: Record<string, Design> = {
       fill: '#10282c',
       spacing: '.04em',
     },
+    logo: { fill: '#dffcf9', shadow: '0 0 10px #04363d' },
     draw: (letters) => [
       tones('cold', '#04363d', '#4fb3b8', '#effbfa'),
       fill('linear-gradient(#f2fbfa,#bfe0e0)'),

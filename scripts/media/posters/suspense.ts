@@ -98,6 +98,7 @@ export const suspense: Record<string, Design> = {
       fill: '#17242f',
       spacing: '.04em',
     },
+    logo: { fill: '#f4f1e6', shadow: '0 0 10px #17242f' },
     draw: (letters) => [
       tones('sea', '#0d1a26', '#35576c', '#c9d8da'),
       fill('linear-gradient(#e9e5d8,#cfd8d6)'),

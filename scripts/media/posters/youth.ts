@@ -72,6 +72,7 @@ export const youth: Record<string, Design> = {
   },
   'exchange-diary-1': {
     letters: { lines: ['交換日記は', '十年後から'], font: hand, fill: '#24406b' },
+    logo: { fill: '#fff', strokes: [[2, '#fff']], shadow: '0 0 9px #24406b' },
     draw: (letters) => [
       fill('#fbfaf5'),
       box('inset:0;background:repeating-linear-gradient(transparent 0 37px,#a9c7e4 37px 38px)'),

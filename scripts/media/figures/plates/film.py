@@ -1,7 +1,7 @@
 import materials
 import props
 from stage import light
-from studio import back, frame, plate, soft, split
+from studio import back, flat, frame, plate, soft, split
 from wardrobe import actor, dress, suit, sweater
 
 
@@ -126,3 +126,37 @@ def neighbour_girl():
     )
     frame(122, -6)
     soft((1, 0.84, 0.6), (0.4, 0.55, 1))
+
+
+@plate
+def soda_drinker():
+    actor(
+        'konatsu',
+        sweater((0.95, 0.75, 0.05), -13),
+        (0, 0, 0),
+        14,
+        gaze=(60, -90, 40),
+        pose=(-9, 8, 0),
+        form=dict(smile=1.2, part=0.7, eyes=1.42, openness=1.3),
+        look=dict(blush=0.8),
+    )
+    frame(122, -6)
+    flat(1.15)
+    light((60, 40, 30), 90000, 16, (0.7, 1, 0.5))
+
+
+@plate
+def late_eater():
+    actor(
+        'riku',
+        suit((0.04, 0.06, 0.13), (0.5, 0.05, 0.03)),
+        (0, 0, 0),
+        -10,
+        gaze=(0, -60, -40),
+        pose=(7, -5, 0),
+        form=dict(smile=1.1, part=0.25, openness=0.7),
+        look=dict(blush=0.7),
+    )
+    frame(122, -6)
+    soft((1, 0.8, 0.5), (1, 0.45, 0.2), 1.15)
+    light((0, -60, -45), 26000, 16, (1, 0.7, 0.35))
