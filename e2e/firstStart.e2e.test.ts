@@ -20,7 +20,7 @@ test('in Japan two taps lead to the home, and later starts begin there', async (
 
 test('in Korea gender and birthday come first, and survive a lost connection', async () => {
   const { page } = await openApp({ country: 'KR', locale: 'ko-KR' })
-  const start = page.getByRole('button', { name: '처음이신 분은 여기로' })
+  const start = page.getByRole('button', { name: '처음이신가요? 시작하기' })
   await page.getByRole('checkbox').check()
   await start.click()
 

@@ -114,3 +114,64 @@ test('a finger on its content draws a sheet to its full height first, then scrol
   await swipeUp(800, 480)
   await expect.poll(scrolled).toBeGreaterThan(100)
 })
+
+test('a seek bar ends where it was dropped', async () => {
+  const page = await open('src/debug/pieces/index.html')
+  const thumb = page.getByRole('slider').first()
+  await thumb.scrollIntoViewIfNeeded()
+  const { x, y } = (await thumb.boundingBox())!
+  await page.mouse.move(x, y)
+  await page.mouse.down()
+  await page.mouse.move(x + 60, y, { steps: 4 })
+  await page.mouse.move(x + 120, y)
+  await page.mouse.up()
+  const dropped = await thumb.getAttribute('aria-valuetext')
+  expect(dropped).not.toBe('35 %')
+  await page.getByRole('status').getByText(`Dropped at ${dropped}`, { exact: true }).waitFor()
+})
+
+test('a long list keeps its rows when something far above it grows', async () => {
+  const page = await open('src/debug/pieces/index.html')
+  const row = (number: number) => page.getByText(`Episode ${number}`, { exact: true })
+  await page.mouse.move(195, 500)
+  while (!(await row(40).isVisible())) {
+    await page.mouse.wheel(0, 3000)
+    await page.waitForTimeout(200)
+  }
+  await page.getByRole('heading', { name: 'Paged list' }).scrollIntoViewIfNeeded()
+  await row(2).waitFor()
+
+  await page.getByRole('heading', { name: 'Large' }).evaluate((heading) => {
+    heading.style.height = '3000px'
+  })
+  await page.waitForTimeout(300)
+  expect(await row(2).isVisible()).toBe(true)
+})
+
+test('a picture lost in a break of the connection comes when that is back, or on the way past', async () => {
+  const page = await open('src/debug/pieces/index.html')
+  const picture = page.locator('img[src="/missing.webp"]')
+  const tile = page.getByRole('button', { name: 'No picture' })
+  const fallback = tile.locator('img[src*="placeholder"]')
+  const heal = () =>
+    page.route('**/missing.webp', (route) => route.fulfill({ path: 'assets/images/coin.png' }))
+  const isShown = () =>
+    picture.evaluate((image: HTMLImageElement) => image.naturalWidth).catch(() => 0)
+
+  await tile.scrollIntoViewIfNeeded()
+  await fallback.waitFor()
+  await heal()
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await expect.poll(isShown).toBeGreaterThan(0)
+
+  await page.unrouteAll()
+  await page.reload()
+  await tile.scrollIntoViewIfNeeded()
+  await fallback.waitFor()
+  await heal()
+  await page.getByRole('heading', { name: 'Large' }).scrollIntoViewIfNeeded()
+  await page.waitForTimeout(100)
+  await tile.scrollIntoViewIfNeeded()
+  await expect.poll(isShown).toBeGreaterThan(0)
+})

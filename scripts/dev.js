@@ -1,6 +1,6 @@
 // `npm run dev`: as `npm start`, but every change of the client shows at once.
-import { installPackages, run } from './setup.js'
+import { installPackages, serve } from './setup.js'
 
 installPackages()
-const env = { ...process.env, DORV_ENVIRONMENT: process.env.DORV_ENVIRONMENT ?? 'local' }
-run(process.execPath, ['--import', 'tsx', 'scripts/devServer.ts'], { env })
+process.env.DORV_ENVIRONMENT ??= 'local'
+await serve('./devServer.ts')

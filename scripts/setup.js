@@ -19,6 +19,20 @@ export function run(command, args, options = {}) {
   if (status !== 0) process.exit(status ?? 1)
 }
 
+const startedBy = process.ppid
+
+/** Runs a server in this process, until that ends or the npm that started it. */
+export async function serve(file) {
+  process.chdir(root)
+  // npm hands a signal on to its shell only, and the shell just ends.
+  if (process.env.npm_lifecycle_event)
+    setInterval(() => {
+      if (process.ppid !== startedBy) process.kill(process.pid, 'SIGTERM')
+    }, 500).unref()
+  await import('tsx')
+  await import(file)
+}
+
 export function installPackages() {
   const installed = join(root, 'node_modules/.package-lock.json')
   const wanted = join(root, 'package-lock.json')

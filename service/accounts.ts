@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto'
 
 import type { Identity } from './identity'
-import type { State } from './state'
+import { overInitial, type State } from './state'
 
 /** A viewer's account: plain data that its own viewer sees and changes, and nobody else. */
 export interface Account {
@@ -51,7 +51,9 @@ export function createAccounts(state: State): Accounts {
  *     const points = partOf(caller.viewer(), 'restartPoints', () => ({}))
  */
 export function partOf<T extends object>(account: Account, name: string, initial: () => T): T {
-  return (account.parts[name] ??= initial()) as T
+  const part = overInitial(account.parts[name], initial())
+  account.parts[name] = part
+  return part
 }
 
 const codeLetters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'

@@ -62,7 +62,7 @@ function callOf(c: Context, { accounts }: Backend, identities: Identities): Call
   }
 }
 
-function languageOf(header = ''): Language {
+export function languageOf(header = ''): Language {
   const tag = header.slice(0, 2)
   return tag === 'zh' ? 'zh-Hant' : tag === 'en' || tag === 'ko' ? tag : 'ja'
 }

@@ -12,12 +12,14 @@ export interface Failure {
   readonly method?: string
   /**
    * A status with the body that goes with it, a success whose JSON breaks off, a connection that
-   * is cut before the answer, or no answer at all.
+   * is cut before the request arrives, one that is cut when all is done and only the answer is
+   * missing ('lost'), or no answer at all.
    */
   readonly answer:
     | { readonly status: number; readonly body?: unknown }
     | 'brokenJson'
     | 'cut'
+    | 'lost'
     | 'hang'
   /** How many requests fail before all is well again; every one when left out. */
   readonly times?: number
@@ -45,6 +47,11 @@ export interface Controls {
   country: string
   /** How long every answer of the API takes longer. */
   latencyMs: number
+  /**
+   * How far the clock is ahead by which tickets, promotions and plans run. Set it forward to see
+   * them return or end; sign-in keeps the true time.
+   */
+  clockAheadHours: number
   /** The API answers 503 with these texts. */
   maintenance: { readonly title?: string; readonly message?: string } | null
   /** The API answers 426: this version of the client is too old. */
@@ -69,7 +76,7 @@ export interface ControlPanel {
   obstacleTo(request: Request): Promise<Obstacle | undefined>
 }
 
-type Obstacle = Response | 'cut' | 'hang'
+type Obstacle = Response | 'cut' | 'lost' | 'hang'
 
 export function createControls(country: string): ControlPanel {
   let failures: { failure: Failure; left: number }[] = []
@@ -77,6 +84,7 @@ export function createControls(country: string): ControlPanel {
   const start = {
     country,
     latencyMs: 0,
+    clockAheadHours: 0,
     maintenance: null,
     forceUpdate: false,
     remoteConfiguration: {},
@@ -127,7 +135,7 @@ export function createControls(country: string): ControlPanel {
       if (isApi && controls.latencyMs > 0)
         await new Promise((resolve) => setTimeout(resolve, controls.latencyMs))
       const answer = await nextFailure(request)
-      if (answer === 'cut' || answer === 'hang') return answer
+      if (answer === 'cut' || answer === 'lost' || answer === 'hang') return answer
       if (answer === 'brokenJson') return responseOf(200, '{"data": {"items": [')
       if (answer) return responseOf(answer.status, answer.body)
       if (!isApi) return undefined
@@ -163,6 +171,7 @@ async function operationName(request: Request): Promise<string | undefined> {
 const settable = [
   'country',
   'latencyMs',
+  'clockAheadHours',
   'maintenance',
   'forceUpdate',
   'remoteConfiguration',
@@ -173,8 +182,10 @@ const settable = [
  *
  *     curl localhost:4300/local
  *     curl -X PATCH localhost:4300/local -d '{"latencyMs": 800, "country": "KR"}'
+ *     curl -X PATCH localhost:4300/local -d '{"clockAheadHours": 23}'
  *     curl -X PATCH localhost:4300/local -d '{"maintenance": {"title": "Back at noon"}}'
  *     curl -X PATCH localhost:4300/local -d '{"failures": [{"at": "/v1/tabs", "answer": "cut"}]}'
+ *     curl -X PATCH localhost:4300/local -d '{"failures": [{"at": "/store/purchases", "answer": "lost"}]}'
  *     curl -X DELETE localhost:4300/local
  */
 export function controlRoutes({ controls }: ControlPanel): Hono {
@@ -202,6 +213,6 @@ const isFailure = (given: Partial<Failure> | null): given is Failure =>
   typeof given?.at === 'string' && isAnswer(given.answer)
 
 function isAnswer(given: Failure['answer'] | undefined) {
-  if (typeof given !== 'object') return ['brokenJson', 'cut', 'hang'].includes(given!)
+  if (typeof given !== 'object') return ['brokenJson', 'cut', 'lost', 'hang'].includes(given!)
   return given?.status >= 200 && given.status < 600
 }

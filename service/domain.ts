@@ -3,6 +3,7 @@ import type { Language, MediaPath } from './catalogue/types'
 import { type Kind, readRecord, writeRecord } from '../src/models/record'
 import type { ControlPanel } from './controls'
 import type { Identity } from './identity'
+import type { MediaAccess } from './mediaAccess'
 import type { State } from './state'
 
 /** What every domain is made from. */
@@ -10,6 +11,8 @@ export interface Backend {
   readonly state: State
   readonly accounts: Accounts
   readonly panel: ControlPanel
+  readonly mediaAccess: MediaAccess
+  /** By the service's clock, which the controls can set ahead. */
   now(): Date
 }
 

@@ -6,6 +6,7 @@ import { parse } from 'hono/utils/cookie'
 
 import { record, text } from '../src/models/record'
 import { readBody } from './body'
+import { entry } from './entry'
 import { badInput, Refusal } from './refusal'
 import type { State } from './state'
 
@@ -63,9 +64,8 @@ export function createIdentities(state: State, now: () => Date): Identities {
       for (const [key, { expiresAt }] of Object.entries(part.idTokens))
         if (expiresAt <= time) delete part.idTokens[key]
       const idToken = newToken()
-      const expiresAt = time + idTokenLifeMs
-      part.idTokens[hash(idToken)] = { userId, expiresAt }
-      return c.json({ idToken, expiresAt })
+      part.idTokens[hash(idToken)] = { userId, expiresAt: time + idTokenLifeMs }
+      return c.json({ idToken, expiresIn: idTokenLifeMs / 1000 })
     })
     // The client announces the viewer of a web page here: a frame sends no headers of its own.
     .post('/web-page', (c) => {
@@ -92,7 +92,3 @@ export function createIdentities(state: State, now: () => Date): Identities {
 
 const newToken = () => randomBytes(32).toString('base64url')
 const hash = (token: string) => createHash('sha256').update(token).digest('base64url')
-
-function entry<T>(entries: Record<string, T>, key: string): T | undefined {
-  return Object.hasOwn(entries, key) ? entries[key] : undefined
-}

@@ -1,6 +1,5 @@
-import { genres } from './catalogue/genres'
-import { ranking } from './catalogue/rankings'
-import type { Episode, Language, LocalText, Season, Work } from './catalogue/types'
+import { type ClipName, clips } from './catalogue/clips'
+import type { Clip, Episode, Language, LocalText, Season, Work } from './catalogue/types'
 import { works } from './catalogue/works'
 
 /** The catalogue by id. */
@@ -10,44 +9,48 @@ export const seasonsById: ReadonlyMap<string, Season> = new Map(
   works.flatMap((work) => work.seasons.map((season) => [season.id, season])),
 )
 
-export const episodesById: ReadonlyMap<string, { episode: Episode; season: Season; work: Work }> =
-  new Map(
-    works.flatMap((work) =>
-      work.seasons.flatMap((season) =>
-        season.episodes.map((episode) => [episode.id, { episode, season, work }]),
-      ),
+export interface EpisodeOfWork {
+  readonly episode: Episode
+  readonly season: Season
+  readonly work: Work
+}
+
+export const episodesById: ReadonlyMap<string, EpisodeOfWork> = new Map(
+  works.flatMap((work) =>
+    work.seasons.flatMap((season) =>
+      season.episodes.map((episode) => [episode.id, { episode, season, work }]),
     ),
-  )
+  ),
+)
 
 /** Where it is not said in Korean or Chinese, English serves. */
 export function inLanguage(text: LocalText, language: Language): string {
   return text[language] ?? text.en
 }
 
+export const clipOf = ({ clip }: Episode): Clip => clips[clip as ClipName]
+
 export const mainSeason = (work: Work): Season =>
   work.seasons.find(({ type }) => type === 'MAIN') ?? work.seasons[0]!
 
-export interface BestRanking {
-  seasonId: string
-  genre: string
-  period: 'DAY' | 'ALL'
-  rank: number
+const recommendedCount = 12
+
+/** What viewers of the work may like: the works that share most with it, the most watched first. */
+export function recommendedSeasons(work: Work): readonly Season[] {
+  const known = recommendations.get(work.id)
+  if (known) return known
+  const likeness = (other: Work) =>
+    2 * shared(work.genres, other.genres) + shared(work.tags, other.tags)
+  const seasons = works
+    .filter((other) => other !== work)
+    .map((other) => ({ season: mainSeason(other), likeness: likeness(other) }))
+    .toSorted((a, b) => b.likeness - a.likeness || b.season.views.all - a.season.views.all)
+    .slice(0, recommendedCount)
+    .map(({ season }) => season)
+  recommendations.set(work.id, seasons)
+  return seasons
 }
 
-const lastBadgeRank = 20
-
-/** The best place that a season has in any ranking, if it is worth a badge. */
-export const bestRankings: ReadonlyMap<string, BestRanking> = findBestRankings()
-
-function findBestRankings() {
-  const best = new Map<string, BestRanking>()
-  for (const { name: genre } of genres)
-    for (const [period, list] of [
-      ['DAY', ranking(genre, 'day')],
-      ['ALL', ranking(genre, 'all')],
-    ] as const)
-      for (const { rank, season } of list.slice(0, lastBadgeRank))
-        if (rank < (best.get(season.id)?.rank ?? Infinity))
-          best.set(season.id, { seasonId: season.id, genre, period, rank })
-  return best
-}
+const recommendations = new Map<string, readonly Season[]>()
+const shared = (some: string[], others: string[]) =>
+  some.filter((one) => others.includes(one)).length

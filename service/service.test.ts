@@ -1,6 +1,7 @@
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { brotliDecompressSync } from 'node:zlib'
 
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 
@@ -107,6 +108,37 @@ describe('the state file', () => {
     expect(text).not.toContain(refreshToken)
   })
 
+  test('has what was confirmed even when the process is killed at once', async () => {
+    const stateFile = join(folder, 'service.json')
+    const { refreshToken, send } = await createTestViewer(createService({ stateFile }))
+    const opened = '/v1/episodes/rainy-husband-1-e6/use-free-ticket'
+    expect((await send('POST', opened)).status).toBe(200)
+
+    const viewer = await createTestViewer(createService({ stateFile }), { refreshToken })
+    const { body } = await viewer.send('GET', '/v2/episodes/rainy-husband-1-e6/playback')
+    expect(body).toMatchObject({ playabilityReason: 'WAIT_FREE' })
+  })
+
+  test('still serves when it is from before a change of shape', async () => {
+    const stateFile = join(folder, 'service.json')
+    const before = createService({ stateFile })
+    const { refreshToken, send } = await createTestViewer(before)
+    await send('POST', '/v1/episodes/rainy-husband-1-e6/use-free-ticket')
+    before.close()
+    const state = JSON.parse(readFileSync(stateFile, 'utf8'))
+    const [account] = Object.values<{ parts: Record<string, unknown> }>(state.accounts.accounts)
+    account!.parts = { ...account!.parts, tickets: { waitUsedAt: {} }, viewings: null }
+    delete state.identity.emails
+    writeFileSync(stateFile, JSON.stringify(state))
+
+    const after = createService({ stateFile })
+    const viewer = await createTestViewer(after, { refreshToken })
+    const ad = '/v1/seasons/rainy-husband-1/episodes/rainy-husband-1-e7/use-commercial'
+    expect((await viewer.send('POST', ad)).status).toBe(200)
+    expect((await viewer.send('PUT', episodePath, { restartPoint: 3 })).status).toBe(200)
+    after.close()
+  })
+
   test('is set aside when it can’t be read', async () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {})
     const stateFile = join(folder, 'service.json')
@@ -141,6 +173,39 @@ describe('files', () => {
     for (const path of ['/assets/gone.js', '/..%2fsecret.txt', '/assets/..%2f..%2fsecret.txt'])
       expect(await get(path)).toMatch(/^404/)
     expect(await get('/media/..%2fservice.ts')).toMatch(/^404/)
+  })
+
+  test('texts travel compressed as the browser can read them, pictures as they are', async () => {
+    const clientFolder = join(folder, 'client')
+    mkdirSync(clientFolder)
+    const script = 'play();'.repeat(500)
+    writeFileSync(join(clientFolder, 'main.js'), script)
+    writeFileSync(join(clientFolder, 'logo.png'), script)
+    const service = createService({ clientFolder })
+    const get = async (path: string, headers: Record<string, string>) => {
+      const answer = await service.fetch(new Request(`http://localhost${path}`, { headers }))
+      return { answer, content: Buffer.from(await answer.arrayBuffer()) }
+    }
+
+    const accepted = { 'accept-encoding': 'gzip, deflate, br' }
+    const { answer, content } = await get('/main.js', accepted)
+    expect(Object.fromEntries(answer.headers)).toMatchObject({
+      'content-encoding': 'br',
+      vary: 'accept-encoding',
+    })
+    expect(brotliDecompressSync(content).toString()).toBe(script)
+    const etag = answer.headers.get('etag')!
+    expect((await get('/main.js', { ...accepted, 'if-none-match': etag })).answer.status).toBe(304)
+
+    const plain = await get('/main.js', { 'if-none-match': etag })
+    expect([plain.answer.status, plain.content.toString()]).toEqual([200, script])
+    const part = await get('/main.js', { ...accepted, range: 'bytes=0-5' })
+    expect(part.content.toString()).toBe('play()')
+    expect((await get('/logo.png', accepted)).answer.headers.has('content-encoding')).toBe(false)
+
+    writeFileSync(join(clientFolder, 'main.js'), 'pause()')
+    const changed = await get('/main.js', { ...accepted, 'if-none-match': etag })
+    expect(brotliDecompressSync(changed.content).toString()).toBe('pause()')
   })
 
   test.each([

@@ -1,35 +1,55 @@
-import { join } from 'node:path'
-
 import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
+import { compress } from 'hono/compress'
 
 import { createAccounts } from './accounts'
+import { adRoutes } from './ads'
 import { apiRoutes } from './api'
 import { type Controls, controlRoutes, createControls } from './controls'
 import type { Backend, Domain } from './domain'
 import { avatars } from './domains/avatars'
+import { billing } from './domains/billing'
+import { coins } from './domains/coins'
+import { episodes } from './domains/episodes'
+import { favourites } from './domains/favourites'
 import { freePromos } from './domains/freePromos'
 import { home } from './domains/home/home'
+import { rankings } from './domains/rankings'
+import { search } from './domains/search'
+import { tickets } from './domains/tickets'
 import { users } from './domains/users'
+import { verification } from './domains/verification'
 import { viewingHistory } from './domains/viewingHistory'
+import { workDetail } from './domains/workDetail'
 import { works } from './domains/works'
 import { type Folder, openFolder } from './files'
 import { createIdentities } from './identity'
-import { legalPages } from './pages/legal'
+import { createMediaAccess } from './mediaAccess'
+import { decodePath, mediaRoutes } from './media'
 import { Refusal } from './refusal'
+import { remoteConfiguration } from './remoteConfiguration'
+import { belongsToSite, site } from './site'
 import { openState } from './state'
+import { storeRoutes } from './store/store'
 import { isEventLogEntry, telemetryRoutes } from './telemetry'
 
 const domains: readonly ((backend: Backend) => Domain)[] = [
   avatars,
+  episodes,
+  favourites,
+  billing,
+  coins,
   freePromos,
   home,
+  rankings,
+  search,
+  tickets,
   users,
+  verification,
   viewingHistory,
+  workDetail,
   works,
 ]
-
-const media = openFolder(join(import.meta.dirname, 'media'))
 
 export interface ServiceOptions {
   /** Where accounts and everything else is kept; without it, in memory only. */
@@ -61,12 +81,15 @@ interface Connection {
  *     const answer = await service.fetch(new Request('http://localhost/api/v1/users/location'))
  */
 export function createService(options: ServiceOptions = {}): Service {
-  const now = options.now ?? (() => new Date())
+  const trueNow = options.now ?? (() => new Date())
   const state = openState(options.stateFile)
   const panel = createControls(options.country || 'JP')
+  const now = () => new Date(trueNow().getTime() + panel.controls.clockAheadHours * 60 * 60 * 1000)
   const accounts = createAccounts(state)
-  const identities = createIdentities(state, now)
-  const backend: Backend = { state, accounts, panel, now }
+  // Clients renew their tokens by their own clocks.
+  const identities = createIdentities(state, trueNow)
+  const mediaAccess = createMediaAccess(state, now)
+  const backend: Backend = { state, accounts, panel, mediaAccess, now }
 
   const client = options.clientFolder ? openFolder(options.clientFolder) : undefined
 
@@ -74,7 +97,13 @@ export function createService(options: ServiceOptions = {}): Service {
     .use(bodyLimit({ maxSize: longestBody, onError: refuseLongBody }))
     .route('/local', controlRoutes(panel))
     .route('/identity', identities.routes)
-    .get('/remote-configuration', (c) => c.json(panel.controls.remoteConfiguration))
+    .route('/store', storeRoutes(state, identities, now))
+    .route('/ads', adRoutes())
+    .get('/remote-configuration', (c) => {
+      const { country, remoteConfiguration: set } = panel.controls
+      return c.json({ ...remoteConfiguration(new URL(c.req.url).origin, country), ...set })
+    })
+    .use('/api/*', compress())
     .route(
       '/api',
       apiRoutes(
@@ -83,18 +112,9 @@ export function createService(options: ServiceOptions = {}): Service {
         identities,
       ),
     )
-    .route('/', legalPages())
+    .route('/media', mediaRoutes(mediaAccess))
+    .route('/', site)
     .route('/', telemetryRoutes(panel))
-    .get('/media/*', async (c, next) => {
-      const path = decodePath(c.req.path).slice('/media/'.length)
-      return (await media.serve(path, c.req.raw, mediaLifeSeconds)) ?? next()
-    })
-    .get(
-      '/Controller_free_image_topics/:name',
-      async (c, next) =>
-        (await media.serve(`welcome/${c.req.param('name')}`, c.req.raw, mediaLifeSeconds)) ??
-        next(),
-    )
     .get('*', async (c, next) => {
       if (!client || belongsToService(new URL(c.req.url))) return next()
       return (await serveClient(client, decodePath(c.req.path), c.req.raw)) ?? next()
@@ -115,17 +135,15 @@ export function createService(options: ServiceOptions = {}): Service {
       const obstacle = await panel.obstacleTo(request)
       if (obstacle instanceof Response) return obstacle
       if (obstacle === 'hang') await ended(AbortSignal.any([request.signal, closing.signal]))
-      if (obstacle) {
-        connection?.outgoing?.destroy()
-        throw new TypeError('The connection was cut.')
-      }
-      const response = await app.fetch(request)
+      const response = obstacle && obstacle !== 'lost' ? undefined : await app.fetch(request)
       state.touch()
-      return response
+      if (response && !obstacle) return response
+      connection?.outgoing?.destroy()
+      throw new TypeError('The connection was cut.')
     },
     close() {
       closing.abort()
-      state.close()
+      state.save()
     },
   }
 }
@@ -134,10 +152,10 @@ export function createService(options: ServiceOptions = {}): Service {
 export function belongsToService(url: URL): boolean {
   const { pathname } = url
   return (
-    /^\/(?:api|identity|local|media|rules|(?:ko|en|zh|xx)\/rules)(?:\/|$)/.test(pathname) ||
-    pathname.startsWith('/Controller_free_image_topics/') ||
-    pathname === '/analytics_events' ||
-    pathname === '/remote-configuration' ||
+    /^\/(?:api|identity|store|ads|local|media|remote-configuration|analytics_events)(?:\/|$)/.test(
+      pathname,
+    ) ||
+    belongsToSite(pathname) ||
     isEventLogEntry(url)
   )
 }
@@ -155,21 +173,12 @@ function ended(signal: AbortSignal): Promise<void> {
   })
 }
 
-const mediaLifeSeconds = 3600
-
 /** Every address that is no file is a page, and the client finds out which. */
 async function serveClient(client: Folder, path: string, request: Request) {
   const name = path.slice(1)
   // Built files carry their content in their names.
-  const file = await client.serve(name, request, name.startsWith('assets/') ? 31_536_000 : 0)
+  const caching = name.startsWith('assets/') ? 'public, max-age=31536000' : 'no-cache'
+  const file = await client.serve(name, request, caching)
   if (file || /\.\w+$/.test(name)) return file
-  return client.serve('index.html', request, 0)
-}
-
-function decodePath(path: string): string {
-  try {
-    return decodeURIComponent(path)
-  } catch {
-    return path
-  }
+  return client.serve('index.html', request, 'no-cache')
 }

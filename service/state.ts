@@ -20,8 +20,27 @@ export interface State {
   part<T extends object>(name: string, initial: () => T): T
   /** Says that something may have changed; the file follows shortly after. */
   touch(): void
-  /** Writes what is not yet in the file. */
-  close(): void
+  /**
+   * Writes what is not yet in the file, and throws when that fails. Call it before an answer that
+   * confirms coins, tickets or plans: nobody may lose those with the process.
+   */
+  save(): void
+}
+
+/**
+ * What was stored, with the initial value under it: a file from before a new field still works.
+ *
+ *     return (parts[name] = overInitial(parts[name], initial()))
+ */
+export function overInitial<T extends object>(stored: unknown, initial: T): T {
+  const isUsable =
+    typeof stored === 'object' &&
+    stored !== null &&
+    Array.isArray(stored) === Array.isArray(initial)
+  if (!isUsable) return initial
+  for (const [key, value] of Object.entries(initial))
+    if ((stored as Record<string, unknown>)[key] == null) Object.assign(stored, { [key]: value })
+  return stored as T
 }
 
 const writeDelayMs = 50
@@ -51,12 +70,14 @@ export function openState(file: string | undefined): State {
 
   return {
     part<T extends object>(name: string, initial: () => T) {
-      return (data[name] ??= initial()) as T
+      const part = overInitial(data[name], initial())
+      data[name] = part
+      return part
     },
     touch() {
       if (file) timer ??= setTimeout(writeLater, writeDelayMs)
     },
-    close: write,
+    save: write,
   }
 }
 

@@ -3,6 +3,8 @@ import type { Service } from './service'
 export interface TestViewer {
   /** With it, another `createTestViewer` is the same viewer on another phone. */
   readonly refreshToken: string
+  /** The header that proves who they are. */
+  readonly authorization: string
   /** Sends a request below /api and gives its status and decoded body. */
   send(method: string, path: string, body?: unknown): Promise<{ status: number; body: unknown }>
 }
@@ -14,13 +16,15 @@ export async function createTestViewer(
 ): Promise<TestViewer> {
   const token = refreshToken ?? (await post(service, '/identity/anonymous', {})).refreshToken!
   const { idToken } = await post(service, '/identity/token', { refreshToken: token })
+  const authorization = `Bearer ${idToken}`
   const viewer: TestViewer = {
     refreshToken: token,
+    authorization,
     async send(method, path, body) {
       const answer = await service.fetch(
         new Request(`http://localhost/api${path}`, {
           method,
-          headers: { authorization: `Bearer ${idToken}`, 'content-type': 'application/json' },
+          headers: { authorization, 'content-type': 'application/json' },
           body: body === undefined ? undefined : JSON.stringify(body),
         }),
       )

@@ -10,6 +10,7 @@ import { readSettings } from '../src/core/settings'
 import { followViewer } from '../src/core/viewer'
 import { createBrowserPlatform } from '../src/platform/browser/platform'
 import { memoryStorage } from '../src/platform/browser/storage'
+import type { PayBy } from '../src/platform/browser/store/store'
 import type { Platform } from '../src/platform/platform'
 import { createTestClock, type TestClock } from './testClock'
 
@@ -20,6 +21,14 @@ export interface TestApp {
   readonly service: Service
   readonly clock: TestClock
   readonly logged: readonly LogRecord[]
+  /** How the viewer answers the store and the ads; change it between two steps. */
+  readonly viewer: {
+    /** Null for somebody who closes the store's sheet. */
+    paysBy: PayBy | null
+    watchesAds: boolean
+  }
+  /** What the buttons of the store's own page do, such as 'payOrders', 'cancel' or 'failPayment'. */
+  changeAtStore(change: string): Promise<void>
 }
 
 /**
@@ -48,7 +57,18 @@ export function createTestApp({
     const url = new URL(input instanceof Request ? input.url : input, origin)
     return service.fetch(new Request(url, init))
   }
-  const browser = createBrowserPlatform({ ...settings, origin, fetch, storage })
+  const viewer: TestApp['viewer'] = { paysBy: 'card', watchesAds: true }
+  const browser = createBrowserPlatform({
+    ...settings,
+    origin,
+    fetch,
+    storage,
+    checkout: async (_, pay) => viewer.paysBy && pay(viewer.paysBy),
+    prepareSpot: async () => async (onShown) => {
+      onShown()
+      return viewer.watchesAds
+    },
+  })
   const phone: Partial<Platform> = {
     device: { ...browser.device, languages: () => languages },
     lifecycle: { current: () => 'resumed', onChange: () => () => {}, restart: () => {} },
@@ -71,5 +91,17 @@ export function createTestApp({
     },
   )
   followViewer(app)
-  return { app, service, clock, logged }
+  return {
+    app,
+    service,
+    clock,
+    logged,
+    viewer,
+    async changeAtStore(change) {
+      const account = JSON.parse(storage.getItem('dorv/store/account')!) as string
+      const init = { method: 'POST', headers: { 'store-account': account } }
+      const { status } = await fetch(`${origin}/store/account/${change}`, init)
+      if (status !== 303) throw new Error(`The store has no change "${change}"`)
+    },
+  }
 }

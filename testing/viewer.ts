@@ -1,8 +1,10 @@
 import type { Service } from '../service/service'
 import type { App } from '../src/core/app'
 import { completeSignIn } from '../src/features/account/completeSignIn'
+import { ConfirmPurchaseRemoteDatasource } from '../src/net/sources/confirmPurchase'
 import { UserRemoteDataSource } from '../src/net/sources/user'
 import { memoryStorage } from '../src/platform/browser/storage'
+import type { StoreOrder } from '../src/platform/store'
 import { createTestApp } from './testApp'
 
 /** Makes the app's user somebody with an account of their own. */
@@ -10,6 +12,20 @@ export async function signUp(app: App): Promise<void> {
   await app.platform.authentication.signInAnonymously()
   const body = { avatarId: 'cat', name: 'Mika', sex: 1 }
   await completeSignIn(app, await UserRemoteDataSource.createUser(app, { body }), 'accountCreated')
+}
+
+/** A product of the store, ready to be bought. */
+export async function orderOf({ platform }: App, productId: string): Promise<StoreOrder> {
+  const { all } = await platform.store.offerings()
+  const products = all.flatMap(({ packages }) => packages.map(({ product }) => product))
+  return { product: products.find(({ id }) => id === productId)! }
+}
+
+/** Gives the viewer coins: 370 and 30 free ones, unless another pack is named. */
+export async function buyCoins(app: App, productId = 'coins_370'): Promise<void> {
+  const { transactionId } = await app.platform.store.buy(await orderOf(app, productId))
+  const input = { storeTransactionIdentifier: transactionId }
+  await ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input })
 }
 
 /**

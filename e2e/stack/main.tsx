@@ -12,11 +12,13 @@ import { PageStack } from '../../src/navigation/PageStack'
 import {
   favoriteLocation,
   myPageLocation,
+  purchaseCoinLocation,
   searchLocation,
   workDetailLocation,
   workListLocation,
 } from '../../src/navigation/routes'
 import { go, push } from '../../src/navigation/stack'
+import { useBack } from '../../src/navigation/useBack'
 import { usePage } from '../../src/navigation/usePage'
 import type { Platform } from '../../src/platform/platform'
 import { showRawDialog } from '../../src/ui/layers/showRawDialog'
@@ -72,6 +74,9 @@ function Work({ workId }: { workId: string }) {
     })
     setAnswer((await result) ?? 'closed')
   }
+  function openSixty() {
+    for (let id = 1; id <= 60; id += 1) void push(app, workDetailLocation({ workId: `${id}` }))
+  }
   return (
     <main style={{ minBlockSize: '100%', background: `hsl(${Number(workId) * 37} 50% 25%)` }}>
       <h1 style={{ padding: 24 }}>Page of work {workId}</h1>
@@ -80,6 +85,8 @@ function Work({ workId }: { workId: string }) {
       <button onClick={async () => setAnswer((await push(app, searchLocation())) ?? 'left')}>
         Search
       </button>
+      <button onClick={openSixty}>Sixty more</button>
+      <button onClick={() => push(app, purchaseCoinLocation())}>Pay</button>
       <button onClick={() => go(app, favoriteLocation())}>To the library</button>
     </main>
   )
@@ -90,6 +97,20 @@ function Search() {
   return <button onClick={() => close('found')}>Choose</button>
 }
 
+/** Back asks, and a payment under way refuses it. */
+function Payment() {
+  const app = useApp()
+  const [isPaying, setPaying] = useState(false)
+  const ask = () => showRawDialog(app, { label: 'Leave?', content: () => <p>Leave?</p> })
+  useBack(isPaying ? () => {} : ask)
+  return (
+    <>
+      <h1>Payment</h1>
+      <button onClick={() => setPaying(true)}>Buy</button>
+    </>
+  )
+}
+
 const app = createApp({} as Platform, {} as EnvironmentConfig)
 bindPages(app, [
   page(workListLocation, Home),
@@ -97,6 +118,7 @@ bindPages(app, [
   page(myPageLocation, () => null),
   page(workDetailLocation, Work),
   page(searchLocation, Search),
+  page(purchaseCoinLocation, Payment),
 ])
 go(app, workListLocation())
 createRoot(document.getElementById('root')!).render(

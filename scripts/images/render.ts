@@ -13,8 +13,11 @@ async function render(file: string, picture: Picture) {
     const frames = await Promise.all(
       picture.frames.map((frame) => sharp(Buffer.from(frame), { density }).png().toBuffer()),
     )
+    const { delay } = picture
+    // A single number would hold for the first frame only.
+    const delays = typeof delay === 'number' ? frames.map(() => delay) : delay
     return sharp(frames, { join: { animated: true } })
-      .gif({ delay: picture.delay, loop: 0, effort: 10, colours: 64 })
+      .gif({ delay: delays, loop: 0, effort: 10, colours: 64 })
       .toBuffer()
   }
   const drawn = sharp(Buffer.from(picture.svg), { density: 72 * picture.scale })

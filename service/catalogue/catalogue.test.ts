@@ -7,7 +7,8 @@ import { clips } from './clips'
 import { collections, freePromos } from './collections'
 import { genres } from './genres'
 import { news } from './news'
-import { ranking } from './rankings'
+import { rankingComments } from './rankingComments'
+import { titleReadings } from './readings'
 import { works } from './works'
 
 const media = fileURLToPath(new URL('../media/', import.meta.url))
@@ -24,6 +25,8 @@ test('whatever is named exists', () => {
     ...collections.flatMap(({ seasonIds }) => seasonIds),
     ...freePromos.flatMap(({ seasonIds }) => seasonIds),
     ...works.flatMap((work) => work.genres),
+    ...Object.keys(rankingComments),
+    ...Object.keys(titleReadings),
     ...banners.flatMap(({ target }) =>
       target.kind === 'season'
         ? [target.seasonId, target.workId]
@@ -33,6 +36,7 @@ test('whatever is named exists', () => {
     ),
   ]
   expect(named.filter((id) => !ids.has(id))).toEqual([])
+  expect(works.filter(({ id }) => !titleReadings[id])).toEqual([])
 
   const files = [
     ...banners.map(({ image }) => image),
@@ -73,11 +77,3 @@ test.each(Object.entries(clips))(
     }
   },
 )
-
-test('every genre can fill a row of its ranking', () => {
-  for (const { name } of genres) {
-    const list = ranking(name, 'all')
-    expect(list.length, name).toBeGreaterThanOrEqual(6)
-    expect(list.map(({ rank }) => rank)).toEqual(list.map((_, index) => index + 1))
-  }
-})

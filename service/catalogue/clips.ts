@@ -1,17 +1,19 @@
 import type { Clip } from './types'
 
-const clip = (name: string, length: number): Clip => ({
+const film = (folder: string, length: number): Clip => ({
   length,
-  hls: `clips/${name}/master.m3u8`,
-  dash: `clips/${name}/manifest.mpd`,
-  stills: [1, 2, 3, 4].map((n) => `clips/${name}/still-${n}.webp`),
+  hls: `${folder}/master.m3u8`,
+  dash: `${folder}/manifest.mpd`,
+  stills: [1, 2, 3, 4].map((n) => `${folder}/still-${n}.webp`),
   captions: {
-    ja: `clips/${name}/ja.vtt`,
-    en: `clips/${name}/en.vtt`,
-    ko: `clips/${name}/ko.vtt`,
-    'zh-Hant': `clips/${name}/zh-Hant.vtt`,
+    ja: `${folder}/ja.vtt`,
+    en: `${folder}/en.vtt`,
+    ko: `${folder}/ko.vtt`,
+    'zh-Hant': `${folder}/zh-Hant.vtt`,
   },
 })
+const clip = (name: string, length: number) => film(`clips/${name}`, length)
+const spot = (name: string, length: number) => film(`spots/${name}`, length)
 
 /** What the episodes show. The lengths are those of the files. */
 export const clips = {
@@ -28,3 +30,10 @@ export const clips = {
 }
 
 export type ClipName = keyof typeof clips
+
+/** Advertising: a soda, a pillow and a cup of noodles that nobody sells. */
+export const spots = {
+  shuwabi: spot('shuwabi', 13),
+  mokumo: spot('mokumo', 14),
+  yorumen: spot('yorumen', 14),
+}

@@ -2,7 +2,16 @@ import { clips, type ClipName } from './clips'
 import { episodeName } from './episodeName'
 import { people, type PersonKey } from './people'
 import type { TagId } from './tags'
-import type { Access, Episode, LocalText, Person, Season, Work } from './types'
+import type {
+  Episode,
+  LocalText,
+  Offer,
+  Person,
+  PricingGroup,
+  Provider,
+  Season,
+  Work,
+} from './types'
 
 /** Japanese, then English. */
 export type Pair = [ja: string, en: string]
@@ -21,6 +30,9 @@ export interface Draft {
   /** Things and places of the story, from which unnamed episodes take their titles. */
   motifs: Pair[]
   clips: ClipName[]
+  provider?: Provider
+  isKorea19?: boolean
+  isCaptionDefault?: boolean
   seasons: SeasonDraft[]
 }
 
@@ -35,10 +47,15 @@ export interface SeasonDraft {
   /** In thousands: of the last day, of all time. */
   views: [day: number, all: number]
   free?: number
-  /** How the episodes after the free ones open, until the last few that cost coins. */
-  afterFree?: Access
+  /** How the episodes after the free ones open, until the last few, which only coins open. */
+  afterFree?: Ticket
+  /** How many of the last episodes are still to come, one a day. */
+  toCome?: number
   making?: { episodes: number; titles: Record<number, Pair> }
 }
+
+/** Where the draft doesn't say it, the first half opens both ways and the rest by waiting. */
+type Ticket = 'wait' | 'ad' | 'both'
 
 const text = ([ja, en]: Pair): LocalText => ({ ja, en })
 
@@ -50,6 +67,9 @@ export function workOf(draft: Draft): Work {
     genres: draft.genres,
     tags: draft.tags,
     people: peopleOf(draft),
+    provider: draft.provider,
+    isKorea19: draft.isKorea19 ?? false,
+    isCaptionDefault: draft.isCaptionDefault ?? false,
     seasons: draft.seasons.flatMap((season, index) => seasonsOf(draft, season, index + 1)),
   }
 }
@@ -88,9 +108,9 @@ function seasonsOf(draft: Draft, season: SeasonDraft, number: number): Season[] 
     diagram: `diagrams/${draft.id}.webp`,
     releasedDaysAgo: season.daysAgo,
     waitSeconds: 23 * 60 * 60,
-    adsPerDay: 5,
+    adsPerDay: 3,
     favourites: Math.round(all * 27.3),
-    views: { day: day * 1000, dayBefore: dayBefore(day, season.daysAgo, id), all: all * 1000 },
+    views: { day: day * 1000, all: all * 1000 },
     credits: creditsOf(draft),
     episodes: episodesOf(draft, season, id),
   }
@@ -110,11 +130,6 @@ function seasonsOf(draft: Draft, season: SeasonDraft, number: number): Season[] 
   ]
 }
 
-/** New seasons climb; the others wander a little. */
-function dayBefore(day: number, daysAgo: number, id: string): number {
-  return Math.round(day * 1000 * (daysAgo < 10 ? 0.6 : 0.85 + (id.length % 7) * 0.05))
-}
-
 function creditsOf(draft: Draft): LocalText {
   const line = (language: 'ja' | 'en') =>
     peopleOf(draft)
@@ -126,26 +141,47 @@ function creditsOf(draft: Draft): LocalText {
 }
 
 function episodesOf(draft: Draft, season: SeasonDraft, seasonId: string): Episode[] {
+  const lastReleased = season.episodes - (season.toCome ?? 0)
   return Array.from({ length: season.episodes }, (_, index) => {
     const number = index + 1
-    const access = accessOf(season, number)
     const clip = draft.clips[index % draft.clips.length]!
     const stills = clips[clip].stills
     return {
       id: `${seasonId}-e${number}`,
       number,
       name: text(season.titles[number] ?? episodeName(draft.motifs, number, season.episodes)),
-      access,
-      price: access === 'free' ? 0 : number > season.episodes - 5 ? 80 : 60,
+      offers: offersOf(season, number),
       clip,
       videoLength: clips[clip].length,
       thumbnail: stills[Math.floor(index / draft.clips.length) % stills.length]!,
-      releasedDaysAgo: season.daysAgo,
+      releasedDaysAgo: number > lastReleased ? lastReleased - number : season.daysAgo,
     }
   })
 }
 
-function accessOf({ free = 5, afterFree = 'wait', episodes }: SeasonDraft, number: number): Access {
-  if (number <= free) return 'free'
-  return number > episodes - 6 ? 'coins' : afterFree
+/** Group B has fewer free episodes, and cheaper ones. */
+function offersOf(season: SeasonDraft, number: number): Record<PricingGroup, Offer> {
+  const { free = 5, episodes } = season
+  const isFinale = number > episodes - 5
+  return {
+    A: offerOf(season, number, free, isFinale ? 80 : 60),
+    B: offerOf(season, number, free < episodes ? free - 2 : free, isFinale ? 60 : 40),
+  }
+}
+
+function offerOf(
+  { afterFree, episodes }: SeasonDraft,
+  number: number,
+  free: number,
+  price: number,
+): Offer {
+  if (number <= free) return { price: 0, isFree: true, isWaitFree: false, isCommercialFree: false }
+  const ticket =
+    number > episodes - 6 ? 'none' : (afterFree ?? (number * 2 <= episodes ? 'both' : 'wait'))
+  return {
+    price,
+    isFree: false,
+    isWaitFree: ticket === 'wait' || ticket === 'both',
+    isCommercialFree: ticket === 'ad' || ticket === 'both',
+  }
 }

@@ -33,30 +33,33 @@ export interface Person {
   portrait: MediaPath
 }
 
-/**
- * How a viewer without a subscription opens an episode:
- * - free: just plays
- * - wait: one ticket of the season's waiting tickets, or coins
- * - ad: one of the season's rewarded ads of the day, or coins
- * - coins: only coins
- * A premium subscriber opens all of them.
- */
-export type Access = 'free' | 'wait' | 'ad' | 'coins'
+/** The group of the pricing experiment that a viewer is in: A keeps the prices, B tries new ones. */
+export type PricingGroup = 'A' | 'B'
+
+/** How a viewer without a subscription opens an episode. What is not free can always be bought. */
+export interface Offer {
+  /** In coins; 0 for a free episode. */
+  price: number
+  isFree: boolean
+  /** By the season's waiting ticket. */
+  isWaitFree: boolean
+  /** By one of the season's rewarded ads of the day. */
+  isCommercialFree: boolean
+}
 
 export interface Episode {
   /** Season id, "-e" and the number: "rain-letter-1-e12". */
   id: string
   number: number
   name: LocalText
-  access: Access
-  /** In coins; 0 for a free episode. */
-  price: number
+  offers: Record<PricingGroup, Offer>
   /** A key of `clips`. */
   clip: string
   /** In whole seconds, the length of the clip. */
   videoLength: number
   /** Portrait 9:16, a moment of the clip. */
   thumbnail: MediaPath
+  /** Below 0 for one that is still to come. */
   releasedDaysAgo: number
 }
 
@@ -83,8 +86,8 @@ export interface Season {
   adsPerDay: number
   /** How many viewers have it among their favourites when the service starts. */
   favourites: number
-  /** The rankings follow from them. */
-  views: { day: number; dayBefore: number; all: number }
+  /** On a common day and in all; the rankings follow from them. */
+  views: { day: number; all: number }
   credits: LocalText
   episodes: Episode[]
 }
@@ -99,8 +102,20 @@ export interface Work {
   /** Ids of `tags`. */
   tags: string[]
   people: Person[]
+  /** Who made it, with a line and a link that stand below its episodes. */
+  provider?: Provider
+  /** In Korea only for viewers of 19 and over. */
+  isKorea19: boolean
+  /** Whether its captions are on until the viewer turns them off. */
+  isCaptionDefault: boolean
   /** In the order of their numbers, a making-of after its main season. */
   seasons: Season[]
+}
+
+export interface Provider {
+  name: LocalText
+  description: LocalText
+  url: string
 }
 
 export interface Banner {

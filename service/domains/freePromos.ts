@@ -1,8 +1,8 @@
 import { ResponseEnsureUserParticipationResponseBody } from '../../src/models/api/freePromos'
-import { partOf } from '../accounts'
 import { freePromos as promos } from '../catalogue/collections'
 import { answer, type Backend, type Domain } from '../domain'
 import { inLanguage, seasonsById } from '../library'
+import { isRunning, joinsOf } from '../rules/freePromos'
 import { freePromoTopicId } from './home/tabs'
 
 /** Promotions that run without end. A viewer joins by asking, and again once one is over. */
@@ -10,13 +10,13 @@ export const freePromos = ({ now }: Backend): Domain => ({
   rest: {
     'POST /v1/users/free-promo/eligibility': ({ viewer, language, media }) => {
       const account = viewer()
-      const joined = partOf<Record<string, string>>(account, 'freePromos', () => ({}))
+      const joined = joinsOf(account)
       const time = now()
       return answer(ResponseEnsureUserParticipationResponseBody, {
-        freePromos: promos.map(({ id, name, note, pattern, durationSeconds, seasonIds }) => {
-          const ended = time.getTime() - durationSeconds * 1000
-          if (!joined[id] || Date.parse(joined[id]) <= ended) joined[id] = time.toISOString()
-          const participatedAt = joined[id]
+        freePromos: promos.map((promo) => {
+          const { id, name, note, pattern, durationSeconds, seasonIds } = promo
+          if (!isRunning(account, promo, time)) joined[id] = time.toISOString()
+          const participatedAt = joined[id]!
           const stamps = { createdAt: participatedAt, updatedAt: participatedAt }
           return {
             ...stamps,

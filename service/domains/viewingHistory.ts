@@ -8,35 +8,50 @@ import { type Account, partOf } from '../accounts'
 import { answer, type Backend, type Domain } from '../domain'
 import { episodesById, inLanguage } from '../library'
 import { badInput, notFound } from '../refusal'
+import { pricingGroupOf } from '../rules/pricing'
+import { adTicketsLeft, openingOf, waitTicketOf } from '../rules/tickets'
+
+interface Viewing {
+  readonly restartPoint: number
+  readonly lastViewingAt: string
+}
 
 /** By episode id. */
-type Viewings = Record<string, { restartPoint: number; lastViewingAt: string }>
+export const viewingsOf = (viewer: Account): Record<string, Viewing> =>
+  partOf<Record<string, Viewing>>(viewer, 'viewings', () => ({}))
 
-const viewingsOf = (viewer: Account) => partOf<Viewings>(viewer, 'viewings', () => ({}))
+/** The seasons that the viewer took out of what they watched, until they watch them again. */
+export const hiddenSeasonsOf = (viewer: Account): Record<string, true> =>
+  partOf<Record<string, true>>(viewer, 'hiddenSeasons', () => ({}))
 
 /** What the viewer watched, and where each episode goes on. */
 export const viewingHistory = ({ now }: Backend): Domain => ({
   rest: {
-    'GET /v1/users/episode-restart-points': ({ viewer }) =>
-      answer(ResponseUserEpisodeRestartPointGetResponseBody, {
-        items: Object.entries(viewingsOf(viewer())).map(([episodeId, viewing]) => ({
+    'GET /v1/users/episode-restart-points'({ viewer }) {
+      const account = viewer()
+      const hidden = hiddenSeasonsOf(account)
+      return answer(ResponseUserEpisodeRestartPointGetResponseBody, {
+        items: Object.entries(viewingsOf(account)).map(([episodeId, viewing]) => ({
           episodeId,
-          isHidden: false,
+          isHidden: Object.hasOwn(hidden, episodesById.get(episodeId)?.season.id ?? ''),
           lastViewingAt: viewing.lastViewingAt,
           restartPoint: viewing.restartPoint,
           updatedAt: viewing.lastViewingAt,
         })),
         syncedAt: now().toISOString(),
-      }),
+      })
+    },
 
     async 'PUT /v1/viewing-episode-histories/:episodeId'({ body, param, viewer }) {
       const account = viewer()
       const episodeId = param('episodeId')
-      if (!episodesById.has(episodeId)) throw notFound('episode')
+      const found = episodesById.get(episodeId)
+      if (!found) throw notFound('episode')
       const { restartPoint = 0 } = await body(RequestViewingEpisodeHistoryRequestBody)
       if (restartPoint < 0) throw badInput('restartPoint must not be negative')
       const viewing = { restartPoint, lastViewingAt: now().toISOString() }
       viewingsOf(account)[episodeId] = viewing
+      delete hiddenSeasonsOf(account)[found.season.id]
       return answer(ResponseViewingEpisodeHistoryPutResponseBody, {
         ...viewing,
         episodeId,
@@ -45,29 +60,34 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
       })
     },
 
-    'GET /v1/main-viewing-episodes-histories': ({ viewer, language, media }) => {
+    'GET /v1/main-viewing-episodes-histories'({ viewer, language, media, query }) {
       const account = viewer()
+      const hidden = hiddenSeasonsOf(account)
+      const group = pricingGroupOf(query('variant'))
       return answer(ResponseMainViewingEpisodeHistoryGetResponseBody, {
         viewingEpisodesHistories: Object.entries(viewingsOf(account)).flatMap(([id, viewing]) => {
           const found = episodesById.get(id)
-          if (!found) return []
+          if (!found || Object.hasOwn(hidden, found.season.id)) return []
           const { episode, season, work } = found
+          const opening = openingOf(account, id, now())
           return {
             ...viewing,
+            ...episode.offers[group],
+            commercialTime: opening?.by === 'ad' ? opening.until : undefined,
             episodeId: id,
             episodeName: inLanguage(episode.name, language),
             episodeNumber: episode.number,
             id: `${account.id}-${id}`,
-            isCommercialFree: episode.access === 'ad',
-            isFree: episode.access === 'free',
             isPortrait: true,
-            isWaitFree: episode.access === 'wait',
-            price: episode.price,
-            seasonCommercialCount: { availableCount: season.adsPerDay, maxCount: season.adsPerDay },
+            seasonCommercialCount: {
+              availableCount: adTicketsLeft(account, season, now()),
+              maxCount: season.adsPerDay,
+            },
+            seasonFreeTicketTime: opening?.by === 'wait' ? opening.until : undefined,
             seasonId: season.id,
             seasonName: inLanguage(season.name, language),
             seasonThumbnailUrl: media(season.poster),
-            seasonTicket: { availableCounts: 1, recoverySeconds: 0 },
+            seasonTicket: waitTicketOf(account, season, now()),
             thumbnailUrl: media(episode.thumbnail),
             userId: account.id,
             videoLength: episode.videoLength,

@@ -1,12 +1,12 @@
 import { genres } from '../catalogue/genres'
-import { ranking } from '../catalogue/rankings'
 import type { Season, Work } from '../catalogue/types'
-import type { Domain } from '../domain'
-import { type BestRanking, bestRankings, inLanguage, mainSeason } from '../library'
-import { badInput } from '../refusal'
+import type { Backend, Domain } from '../domain'
+import { inLanguage, mainSeason } from '../library'
+import { type BestRanking, bestRankingOf } from '../rules/rankings'
+import { favouriteOf } from './favourites'
 
 /** What GraphQL says of works and seasons, for every domain that answers with one. */
-export const works = (): Domain => ({
+export const works = ({ now }: Backend): Domain => ({
   schema: /* GraphQL */ `
     enum PeriodType {
       DAY
@@ -38,77 +38,35 @@ export const works = (): Domain => ({
       seasons(includeMaking: Boolean = false): [Season!]!
       bestSeasonRanking: BestRanking
     }
-    enum SeasonRankingType {
-      SEASON_VIEWING_RANKING
-    }
-    input SeasonRankingInput {
-      type: SeasonRankingType!
-      limit: Int!
-    }
-    type SeasonRanking {
-      workId: ID!
-      rank: Int!
-      season: Season!
-    }
-    type SeasonSearchRanking {
-      rank: Int!
-      season: Season!
-    }
-    extend type Query {
-      seasonRankings(input: SeasonRankingInput!): [SeasonRanking!]!
-      seasonSearchRanking: [SeasonSearchRanking!]!
-    }
   `,
   resolvers: {
     BestRanking: {
       genreName: ({ genre }: BestRanking) => genre,
       genreDisplayName: ({ genre }: BestRanking, _, { language }) =>
         inLanguage(genres.find(({ name }) => name === genre)!.label, language),
-      periodType: ({ period }: BestRanking) => period,
+      periodType: ({ period }: BestRanking) => period.toUpperCase(),
     },
     Season: {
       name: ({ name }: Season, _, { language }) => inLanguage(name, language),
       landscapeThumbnailUrl: ({ poster }: Season, _, { media }) => media(poster),
       episodeCount: ({ episodes }: Season) => episodes.length,
-      seasonFavoriteCount: ({ favourites }: Season) => favourites,
-      bestRanking: ({ id }: Season) => bestRankings.get(id),
+      seasonFavoriteCount: (season: Season, _, { viewer }) =>
+        favouriteOf(viewer(), season).seasonFavoriteCount,
+      bestRanking: ({ id }: Season) => bestRankingOf(id, now()),
     },
     Work: {
       name: ({ name }: Work, _, { language }) => inLanguage(name, language),
       thumbnailUrl: (work: Work, _, { media }) => media(mainSeason(work).poster),
       mainSeasonID: (work: Work) => mainSeason(work).id,
-      isKorea19: () => false,
       seasons: ({ seasons }: Work, { includeMaking }: { includeMaking: boolean }) =>
         includeMaking ? seasons : seasons.filter(({ type }) => type === 'MAIN'),
-      bestSeasonRanking: (work: Work) => bestSeasonRanking(work),
-    },
-    Query: {
-      seasonRankings(_: unknown, { input: { limit } }: { input: { limit: number } }) {
-        if (limit < 1) throw badInput('limit must be positive')
-        return today
-          .slice(0, limit)
-          .map(({ rank, season }) => ({ rank, season, workId: season.workId }))
-      },
-      seasonSearchRanking: () => searchRanking,
+      bestSeasonRanking: (work: Work) => bestSeasonRanking(work, now()),
     },
   },
 })
 
-const today = ranking('all_genre', 'day')
-
-/** What viewers look for is what gained most since yesterday. */
-const searchRanking = today
-  .map(({ season }) => season)
-  .toSorted((a, b) => growth(b) - growth(a))
-  .slice(0, 10)
-  .map((season, index) => ({ rank: index + 1, season }))
-
-function growth({ views }: Season) {
-  return views.day / views.dayBefore
-}
-
-function bestSeasonRanking(work: Work): BestRanking | undefined {
+function bestSeasonRanking(work: Work, now: Date): BestRanking | undefined {
   return work.seasons
-    .flatMap(({ id }) => bestRankings.get(id) ?? [])
+    .flatMap(({ id }) => bestRankingOf(id, now) ?? [])
     .toSorted((a, b) => a.rank - b.rank)[0]
 }

@@ -148,6 +148,7 @@ export const fantasy: Draft[] = [
       ['十三番の間', 'Thirteenth Room'],
     ],
     clips: ['lanterns', 'orbit', 'windows'],
+    isCaptionDefault: true,
     seasons: [
       {
         story: [

@@ -112,6 +112,7 @@ export const horror: Draft[] = [
       ['戻り箱', 'Returned Box'],
     ],
     clips: ['letter', 'windows', 'lift'],
+    isKorea19: true,
     seasons: [
       {
         story: [

@@ -95,6 +95,7 @@ export const period: Draft[] = [
       ['隈取り', 'Painted Face'],
     ],
     clips: ['lanterns', 'letter'],
+    isCaptionDefault: true,
     seasons: [
       {
         story: [
@@ -239,6 +240,7 @@ export const period: Draft[] = [
         },
         daysAgo: 1,
         views: [384, 520],
+        toCome: 10,
         free: 7,
       },
     ],

@@ -151,6 +151,7 @@ export const romance: Draft[] = [
       ['無人の改札', 'Empty Gate'],
     ],
     clips: ['platform', 'windows'],
+    isCaptionDefault: true,
     seasons: [
       {
         story: [

@@ -130,6 +130,14 @@ export const workplace: Draft[] = [
       ['常連席', 'Regular’s Seat'],
     ],
     clips: ['office', 'lanterns', 'windows'],
+    provider: {
+      name: { ja: 'のれん映像', en: 'Noren Pictures' },
+      description: {
+        ja: 'のれん映像の『毒見役、恋に落ちず』も配信中',
+        en: 'Also theirs: The Taster Does Not Fall in Love',
+      },
+      url: 'com.kinso.dorv://workdetail?workid=poison-taster',
+    },
     seasons: [
       {
         story: [

@@ -70,6 +70,7 @@ export const youth: Draft[] = [
       ['文化祭', 'Festival'],
     ],
     clips: ['windows', 'lanterns'],
+    isCaptionDefault: true,
     seasons: [
       {
         story: [

@@ -6,18 +6,18 @@ import {
   ResponseTopicVideosGetResponseBody,
 } from '../../../src/models/api/home'
 import { banners } from '../../catalogue/banners'
-import { clips } from '../../catalogue/clips'
 import type { Season } from '../../catalogue/types'
-import { answer, type Call, type Domain } from '../../domain'
-import { inLanguage, seasonsById, worksById } from '../../library'
+import { answer, type Backend, type Call, type Domain } from '../../domain'
+import { clipOf, inLanguage, seasonsById, worksById } from '../../library'
 import { notFound } from '../../refusal'
+import { rankingOf } from '../../rules/rankings'
 import { listPatterns, tabs, type Topic } from './tabs'
 
 const topics = new Map(tabs.flatMap((tab) => tab.topics.map((topic) => [topic.id, topic])))
 const updatedAt = '2026-10-01T00:00:00Z'
 
 /** The tabs of the home, and what the topics on them show. */
-export const home = (): Domain => ({
+export const home = ({ now }: Backend): Domain => ({
   rest: {
     'GET /v1/tabs': ({ language, query }) => {
       const supported = query('supportedTabTypes')?.split(',') ?? ['topics']
@@ -91,13 +91,12 @@ export const home = (): Domain => ({
       const topic = topicOf(call)
       const { language, media } = call
       return answer(ResponseTopicVideosGetResponseBody, {
-        topicVideos: seasonsOf(topic).map((season) => {
-          const clip = clips[season.episodes[0]!.clip as keyof typeof clips]
+        topicVideos: seasonsOf(topic, now()).map((season) => {
+          const clip = clipOf(season.episodes[0]!)
           return {
             id: `${topic.id}-${season.id}`,
             seasonEpisodeCount: season.episodes.length,
-            seasonEpisodeFreeCount: season.episodes.filter(({ access }) => access === 'free')
-              .length,
+            seasonEpisodeFreeCount: season.episodes.filter(({ offers }) => offers.A.isFree).length,
             seasonID: season.id,
             seasonName: inLanguage(season.name, language),
             thumbnailUrl: media(clip.stills[0]!),
@@ -126,9 +125,11 @@ export const home = (): Domain => ({
   resolvers: {
     Query: {
       topicSeasons: (_: unknown, { input }: { input: { topicId: string } }) =>
-        seasonsOf(find(input.topicId)),
+        seasonsOf(find(input.topicId), now()),
       topicWorks: (_: unknown, { input }: { input: { topicId: string } }) => [
-        ...new Set(seasonsOf(find(input.topicId)).map(({ workId }) => worksById.get(workId)!)),
+        ...new Set(
+          seasonsOf(find(input.topicId), now()).map(({ workId }) => worksById.get(workId)!),
+        ),
       ],
     },
   },
@@ -142,5 +143,10 @@ function find(id: string): Topic {
   return topic
 }
 
-const seasonsOf = ({ seasonIds = [] }: Topic): Season[] =>
-  seasonIds.flatMap((id) => seasonsById.get(id) ?? [])
+function seasonsOf({ seasonIds = [], ranked }: Topic, now: Date): Season[] {
+  if (!ranked) return seasonIds.flatMap((id) => seasonsById.get(id) ?? [])
+  const { genre, period, count } = ranked
+  return rankingOf(genre, period, now)
+    .slice(0, count)
+    .map(({ season }) => season)
+}

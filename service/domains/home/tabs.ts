@@ -1,10 +1,10 @@
 import type { ResponseTabTabTypeEnum, ResponseTopicTypeEnum } from '../../../src/models/api/home'
 import { collections, freePromos } from '../../catalogue/collections'
 import { genres } from '../../catalogue/genres'
-import { ranking } from '../../catalogue/rankings'
 import { tags } from '../../catalogue/tags'
 import type { LocalText, MediaPath } from '../../catalogue/types'
-import { worksById } from '../../library'
+import { seasonsById, worksById } from '../../library'
+import type { RankingPeriod } from '../../rules/rankings'
 
 /** What a topic shows, by the ids under which clients know it. */
 export const listPatterns = {
@@ -33,6 +33,12 @@ export interface Topic {
   readonly variant?: 'A' | 'B'
   /** For seasons, works and videos. */
   readonly seasonIds?: readonly string[]
+  /** In their place: the first seasons of a ranking, as it stands at the time. */
+  readonly ranked?: {
+    readonly genre: string
+    readonly period: RankingPeriod
+    readonly count: number
+  }
   /** For images. */
   readonly images?: readonly { readonly image: MediaPath; readonly url: string }[]
 }
@@ -74,10 +80,9 @@ function freePromoTopic(promoId: string): Topic {
   }
 }
 
-const rankedIds = (genre: string, period: 'day' | 'all', count: number) =>
-  ranking(genre, period)
-    .slice(0, count)
-    .map(({ season }) => season.id)
+const mostWatched = [...seasonsById.values()]
+  .filter(({ type }) => type === 'MAIN')
+  .toSorted((a, b) => b.views.all - a.views.all)
 
 const forYou: Tab = {
   id: 'for-you',
@@ -175,7 +180,7 @@ const rankingTab: Tab = {
       type: 'slide',
       content: 'seasons',
       showsRanking: true,
-      seasonIds: rankedIds(name, 'all', 10),
+      ranked: { genre: name, period: 'all', count: 10 },
     })),
   ],
 }
@@ -195,7 +200,7 @@ function genreTab(name: string): Tab {
         type: 'slideLarge',
         content: 'seasons',
         showsRanking: true,
-        seasonIds: rankedIds(name, 'day', 8),
+        ranked: { genre: name, period: 'day', count: 8 },
       },
       {
         id: `${name}-all`,
@@ -203,7 +208,7 @@ function genreTab(name: string): Tab {
         type: 'tile',
         content: 'works',
         showsRanking: true,
-        seasonIds: rankedIds(name, 'all', 24),
+        ranked: { genre: name, period: 'all', count: 24 },
       },
     ],
   }
@@ -212,7 +217,7 @@ function genreTab(name: string): Tab {
 /** The people who are in most works, with all that they are in. */
 function peopleRows(count: number): Topic[] {
   const rows = new Map<string, { title: LocalText; seasonIds: string[] }>()
-  for (const { season } of ranking('all_genre', 'all'))
+  for (const season of mostWatched)
     for (const { id, name } of worksById.get(season.workId)!.people) {
       const row = rows.get(id) ?? { title: name, seasonIds: [] }
       rows.set(id, row)
@@ -236,16 +241,16 @@ const everything: Tab = {
       type: index % 3 === 0 ? 'slideLarge' : 'slide',
       content: 'works',
       showsRanking: true,
-      seasonIds: rankedIds(name, 'all', 20),
+      ranked: { genre: name, period: 'all', count: 20 },
     })),
     ...tags.map(({ id, label: title }, index): Topic => ({
       id: `browse-tag-${id}`,
       title,
       type: index % 4 === 3 ? 'tileTwoColumns' : 'slide',
       content: 'works',
-      seasonIds: ranking('all_genre', 'all')
-        .filter(({ season }) => worksById.get(season.workId)!.tags.includes(id))
-        .map(({ season }) => season.id),
+      seasonIds: mostWatched
+        .filter(({ workId }) => worksById.get(workId)!.tags.includes(id))
+        .map((season) => season.id),
     })),
     ...peopleRows(12),
   ],

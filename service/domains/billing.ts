@@ -1,0 +1,60 @@
+import { ResponseBillingItemsGetResponseBody } from '../../src/models/api/coins'
+import { RequestRestoreSubscriptionHistoryCreateRequest } from '../../src/models/api/subscription'
+import { partOf } from '../accounts'
+import { coinPacks } from '../catalogue/coinPacks'
+import { answer, type Backend, type Caller, type Domain } from '../domain'
+import { entry } from '../entry'
+import { paymentsOf } from '../store/payments'
+import { grantCoins } from '../wallet'
+
+const keptReports = 50
+
+/** What the store sold becomes the viewer's. */
+export const billing = ({ state, now }: Backend): Domain => ({
+  rest: {
+    'GET /v1/billing-items': ({ query }) =>
+      answer(ResponseBillingItemsGetResponseBody, {
+        billingItems: coinPacks
+          .filter(({ isSale }) => !isSale || query('isShowHideItem') === 'true')
+          .map(({ id, coins, bonus, price }) => ({ id, coin: coins, bonusCoin: bonus, price })),
+      }),
+
+    async 'POST /v1/restore-subscription-histories'({ body, viewer }) {
+      const report = await body(RequestRestoreSubscriptionHistoryCreateRequest)
+      const reports = partOf<object[]>(viewer(), 'restoreReports', () => [])
+      reports.push(report)
+      reports.splice(0, reports.length - keptReports)
+    },
+  },
+
+  schema: /* GraphQL */ `
+    input ConfirmPurchaseInput {
+      storeTransactionIdentifier: String!
+    }
+    extend type Mutation {
+      confirmPurchase(input: ConfirmPurchaseInput!): Boolean!
+    }
+  `,
+  resolvers: {
+    Mutation: {
+      /** Whoever confirms a payment first gets the coins; asked again, it stays at that. */
+      confirmPurchase(
+        _,
+        { input }: { input: { storeTransactionIdentifier: string } },
+        { viewer }: Caller,
+      ) {
+        const account = viewer()
+        const payment = entry(paymentsOf(state), input.storeTransactionIdentifier)
+        const pack = coinPacks.find(({ id }) => id === payment?.productId)
+        if (!payment || !pack) return false
+        if (payment.state === 'paid') {
+          payment.state = 'credited'
+          grantCoins(account, 'purchase', pack.coins, now())
+          grantCoins(account, 'coin_purchase_bonus', pack.bonus, now())
+        }
+        state.save()
+        return payment.state === 'credited'
+      },
+    },
+  },
+})

@@ -1,0 +1,133 @@
+import {
+  RequestPurchaseEpisodeRequestBody,
+  ResponseCoinAcquisitionHistoriesGetResponseBodyV2,
+  ResponseCoinBalanceGetResponseBodyV2,
+  ResponsePurchasedEpisodeHistoriesGetResponseBody,
+} from '../../src/models/api/coins'
+import type { LocalText } from '../catalogue/types'
+import { answer, type Backend, type Domain } from '../domain'
+import { episodesById, inLanguage } from '../library'
+import { markPurchased, purchasesOf } from '../ownership'
+import { badInput, notFound, Refusal } from '../refusal'
+import { isOpenInEveryGroup } from '../rules/playability'
+import { isPriceOf } from '../rules/pricing'
+import { isReleased } from '../rules/release'
+import { type CoinSource, grantsOf, isExpired, spendableGrants, spendCoins } from '../wallet'
+
+const sourceNames: Record<CoinSource, LocalText> = {
+  purchase: { ja: 'コイン購入', en: 'Coin purchase', ko: '코인 구매', 'zh-Hant': '購買金幣' },
+  coin_purchase_bonus: {
+    ja: 'コイン購入の増量分',
+    en: 'Bonus of a coin purchase',
+    ko: '코인 구매 보너스',
+    'zh-Hant': '購買金幣加贈',
+  },
+  inviter: { ja: '友だち招待', en: 'Friend invited', ko: '친구 초대', 'zh-Hant': '邀請好友' },
+  invitee: {
+    ja: '招待コード入力',
+    en: 'Invitation code',
+    ko: '초대 코드 입력',
+    'zh-Hant': '輸入邀請碼',
+  },
+  offer_wall: {
+    ja: '無料コイン獲得',
+    en: 'Free coins',
+    ko: '무료 코인 획득',
+    'zh-Hant': '獲得免費金幣',
+  },
+  daily_bonus: {
+    ja: 'デイリーボーナス',
+    en: 'Daily bonus',
+    ko: '데일리 보너스',
+    'zh-Hant': '每日獎勵',
+  },
+}
+
+const defaultPageSize = 20
+const longestPage = 100
+
+/** The viewer's coins: what they have, where it came from, and what it went to. */
+export const coins = (backend: Backend): Domain => ({
+  rest: {
+    'GET /v2/coin-balance'({ viewer }) {
+      const now = backend.now()
+      const grants = spendableGrants(viewer(), now)
+      const sum = (some: typeof grants) => some.reduce((total, { left }) => total + left, 0)
+      const nextEnd = grants[0]?.expiresAt ?? null
+      return answer(ResponseCoinBalanceGetResponseBodyV2, {
+        freeCoinBalance: sum(grants.filter(({ kind }) => kind === 'free')),
+        nearestExpirationAt: nextEnd && new Date(nextEnd),
+        nearestExpiringAmount:
+          nextEnd && sum(grants.filter(({ expiresAt }) => expiresAt === nextEnd)),
+        paidCoinBalance: sum(grants.filter(({ kind }) => kind === 'paid')),
+        snapshotAt: now,
+        totalBalance: sum(grants),
+      })
+    },
+
+    'GET /v2/coin-acquisition-histories'({ viewer, query, language }) {
+      const now = backend.now()
+      const grants = grantsOf(viewer()).toReversed()
+      const pageSize = Number(query('perPage') ?? defaultPageSize)
+      if (!Number.isInteger(pageSize) || pageSize < 1 || pageSize > longestPage)
+        throw badInput('perPage must be a whole number up to 100')
+      // The cursor is the last grant of the page before: new ones don't move the others.
+      const cursor = query('cursor')
+      const start = cursor === undefined ? 0 : grants.findIndex(({ id }) => id === cursor) + 1
+      if (cursor !== undefined && start === 0) throw badInput('no such cursor')
+      const page = grants.slice(start, start + pageSize)
+      const hasNext = start + pageSize < grants.length
+      return answer(ResponseCoinAcquisitionHistoriesGetResponseBodyV2, {
+        data: page.map((grant) => ({
+          coinType: grant.kind,
+          expiresAt: grant.expiresAt === null ? null : new Date(grant.expiresAt),
+          grantedAmount: grant.amount,
+          grantedAt: new Date(grant.grantedAt),
+          id: grant.id,
+          isExpired: isExpired(grant, now),
+          remainingAmount: grant.left,
+          sourceCode: grant.source,
+          sourceDisplayName: inLanguage(sourceNames[grant.source], language),
+        })),
+        meta: { hasNext, nextCursor: hasNext ? page.at(-1)!.id : null, pageSize },
+      })
+    },
+
+    async 'POST /v1/episodes/purchased'({ body, viewer }) {
+      const { episodeId, coin } = await body(RequestPurchaseEpisodeRequestBody)
+      // No await from here on: between check and debit nothing else may happen.
+      const account = viewer()
+      const now = backend.now()
+      const found = episodesById.get(episodeId)
+      if (!found || !isReleased(backend, found.episode)) throw notFound('episode')
+      if (isOpenInEveryGroup(backend, account, found)) return
+      if (coin === undefined || !isPriceOf(found.episode, coin))
+        throw new Refusal(409, 'WRONG_PRICE', 'The episode has another price.')
+      const spent = spendCoins(account, coin, now)
+      markPurchased(account, episodeId, { purchasedAt: now.toISOString(), ...spent })
+      backend.state.save()
+    },
+
+    'GET /v1/purchased-episode-history': ({ viewer, language }) =>
+      answer(ResponsePurchasedEpisodeHistoriesGetResponseBody, {
+        purchasedEpisodeHistory: Object.entries(purchasesOf(viewer()))
+          .toReversed()
+          .flatMap(([episodeId, { purchasedAt, coin, freeCoin }]) => {
+            const found = episodesById.get(episodeId)
+            if (!found) return []
+            const { episode, season } = found
+            return {
+              coin,
+              createdAt: purchasedAt,
+              episodeId,
+              episodeName: inLanguage(episode.name, language),
+              episodeNumber: episode.number,
+              freeCoin,
+              id: episodeId,
+              seasonId: season.id,
+              seasonName: inLanguage(season.name, language),
+            }
+          }),
+      }),
+  },
+})

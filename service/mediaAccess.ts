@@ -1,0 +1,63 @@
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
+
+import { parse } from 'hono/utils/cookie'
+
+import { receivedCookies, sentCookies } from '../src/platform/browser/http'
+import type { MediaPath } from './catalogue/types'
+import type { State } from './state'
+
+/**
+ * Signed cookies, as a content network checks them: they open all files of a folder until they run
+ * out, whoever sends them.
+ */
+export interface MediaAccess {
+  /** The JSON answer with the cookies that open what is in the folder. */
+  grant(answer: object, folder: MediaPath, until: Date): Response
+  /** Whether the cookies of this request open the path that it asks for. */
+  allows(request: Request): boolean
+}
+
+const names = {
+  policy: 'CloudFront-Policy',
+  signature: 'CloudFront-Signature',
+  key: 'CloudFront-Key-Pair-Id',
+} as const
+
+interface Policy {
+  readonly folder: MediaPath
+  readonly until: number
+}
+
+export function createMediaAccess(state: State, now: () => Date): MediaAccess {
+  const { key } = state.part('mediaAccess', () => ({ key: randomBytes(32).toString('base64url') }))
+  const sign = (policy: string) => createHmac('sha256', key).update(policy).digest('base64url')
+
+  return {
+    grant(answer, folder, until) {
+      const policy = toText({ folder, until: until.getTime() })
+      const cookies = [
+        `${names.policy}=${policy}`,
+        `${names.signature}=${sign(policy)}`,
+        `${names.key}=local`,
+      ]
+      // A page can't read "Set-Cookie".
+      const headers = { [receivedCookies]: encodeURIComponent(JSON.stringify(cookies)) }
+      return Response.json(answer, { headers })
+    },
+    allows({ headers, url }) {
+      const cookies = parse(headers.get(sentCookies) ?? headers.get('cookie') ?? '')
+      const { [names.policy]: policy = '', [names.signature]: signature = '' } = cookies
+      if (!isSame(signature, sign(policy))) return false
+      const { folder, until } = fromText(policy)
+      return new URL(url).pathname.startsWith(`/media/${folder}`) && until > now().getTime()
+    },
+  }
+}
+
+const toText = (policy: Policy) => Buffer.from(JSON.stringify(policy)).toString('base64url')
+const fromText = (text: string) => JSON.parse(Buffer.from(text, 'base64url').toString()) as Policy
+
+function isSame(given: string, expected: string) {
+  const [a, b] = [Buffer.from(given), Buffer.from(expected)]
+  return a.length === b.length && timingSafeEqual(a, b)
+}

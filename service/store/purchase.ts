@@ -1,0 +1,94 @@
+import { enumeration, optional, record, type RecordOf, text } from '../../src/models/record'
+import { coinPacks } from '../catalogue/coinPacks'
+import { type Plan, plans } from '../catalogue/plans'
+import { entry } from '../entry'
+import { Refusal } from '../refusal'
+import type { State } from '../state'
+import { optionsOf } from './offerings'
+import { isOpen, paymentsOf } from './payments'
+import { giftId, runningSubscriptions, startPlan, subscriptionsOf } from './subscriptions'
+
+/** 'cash' is paid later, 'emptyCard' never. */
+export const PayBy = enumeration('PayBy', ['card', 'cash', 'emptyCard'])
+
+export const Order = record({
+  /** Chosen by the phone: sent again after a lost answer, it is still one order. */
+  transactionId: text,
+  productId: text,
+  optionId: optional(text),
+  replaces: optional(text),
+  payBy: PayBy,
+})
+type Order = RecordOf<typeof Order>
+
+/** For whom the store acts, and which store account pays. */
+export interface Shopper {
+  readonly userId: string
+  readonly buyer: string
+}
+
+/** Takes the money, once. Whatever is refused has cost nothing. */
+export function purchase(state: State, shopper: Shopper, order: Order, now: Date): void {
+  const { transactionId, productId } = order
+  const payments = paymentsOf(state)
+  const known = entry(payments, transactionId) ?? entry(subscriptionsOf(state), transactionId)
+  if (known) {
+    if (known.buyer !== shopper.buyer) throw refuse('unknown', 'This order belongs to another.')
+    if ('state' in known && known.state === 'ordered') throw stillToPay()
+    return
+  }
+  const plan = plans.find(({ id }) => id === productId)
+  if (plan) return subscribe(state, shopper, plan, order, now)
+  if (!coinPacks.some(({ id }) => id === productId)) throw refuse('unknown', 'This is not on sale.')
+
+  const open = Object.values(payments).find(
+    (payment) =>
+      payment.userId === shopper.userId && payment.productId === productId && isOpen(payment),
+  )
+  if (open?.state === 'ordered') throw stillToPay()
+  if (open) throw refuse('alreadyOwned', 'This was paid, and its coins are still to come.')
+  if (order.payBy === 'emptyCard') throw cardRefused()
+  payments[transactionId] = {
+    ...shopper,
+    productId,
+    orderedAt: now.toISOString(),
+    state: order.payBy === 'cash' ? 'ordered' : 'paid',
+  }
+  if (order.payBy === 'cash') throw stillToPay()
+}
+
+/** Nobody has two plans: a second one takes the place of the first, or is refused. */
+function subscribe(
+  state: State,
+  { userId, buyer }: Shopper,
+  plan: Plan,
+  { transactionId, optionId, replaces, payBy }: Order,
+  now: Date,
+) {
+  const held = runningSubscriptions(state, now).filter(
+    (one) => one.productId !== giftId && (one.userId === userId || one.buyer === buyer),
+  )
+  if (held.some(({ productId }) => productId !== replaces || productId === plan.id))
+    throw refuse('alreadyOwned', 'A plan is running already.')
+  if (replaces !== undefined && held.length === 0)
+    throw refuse('unknown', 'The plan to be replaced is not running.')
+  const options = optionsOf(plan, isNewcomer(state, { userId, buyer }))
+  if (optionId !== undefined && !options.some(({ id }) => id === optionId))
+    throw refuse('unknown', 'This offer is not open to the buyer.')
+  if (payBy !== 'card') throw cardRefused()
+  for (const replaced of held) {
+    replaced.isCancelled = true
+    replaced.endsAt = now.toISOString()
+  }
+  subscriptionsOf(state)[transactionId] = startPlan(plan, userId, buyer, now)
+}
+
+export function isNewcomer(state: State, { userId, buyer }: Shopper): boolean {
+  return !Object.values(subscriptionsOf(state)).some(
+    (one) => one.productId !== giftId && (one.userId === userId || one.buyer === buyer),
+  )
+}
+
+const refuse = (code: string, message: string) => new Refusal(409, code, message)
+const cardRefused = () => refuse('storeProblem', 'The card was refused.')
+const stillToPay = () => refuse('paymentPending', 'This is still to be paid.')

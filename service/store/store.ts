@@ -1,0 +1,95 @@
+import { createHash } from 'node:crypto'
+
+import { type Context, Hono } from 'hono'
+import { getCookie, setCookie } from 'hono/cookie'
+
+import type { StorePayment } from '../../src/platform/store'
+import { languageOf } from '../api'
+import { readBody } from '../body'
+import type { Identities } from '../identity'
+import { badInput, notFound, Refusal } from '../refusal'
+import type { State } from '../state'
+import { changeHoldings, lastShoppers } from './account'
+import { accountPage } from './accountPage'
+import { customerOf } from './customer'
+import { offeringsFor } from './offerings'
+import { isOpen, paymentsOf } from './payments'
+import { isNewcomer, Order, purchase, type Shopper } from './purchase'
+import { runningSubscriptions } from './subscriptions'
+
+const accountName = 'store-account'
+const accountLifeSeconds = 365 * 24 * 60 * 60
+
+/**
+ * Plays the phone's store. The phone names its store account by a header and its viewer by their
+ * token. On /store/account/subscriptions the owner of the store account sees what it pays for; that
+ * page knows the account by a cookie.
+ */
+export function storeRoutes(state: State, identities: Identities, now: () => Date): Hono {
+  function shopper(c: Context): Shopper {
+    const identity = identities.of(c.req.raw)
+    if (!identity) throw new Refusal(401, 'notSignedIn', 'Nobody is signed in.')
+    const account = c.req.header(accountName)
+    if (!account) throw badInput('A phone names its store account.')
+    setCookie(c, accountName, account, {
+      path: '/store/account',
+      httpOnly: true,
+      sameSite: 'Lax',
+      maxAge: accountLifeSeconds,
+    })
+    const buyer = hash(account)
+    lastShoppers(state)[buyer] = identity.id
+    return { userId: identity.id, buyer }
+  }
+
+  function owner(c: Context): string {
+    return hash(c.req.header(accountName) ?? getCookie(c, accountName) ?? '')
+  }
+
+  return new Hono()
+    .get('/offerings', (c) => {
+      const language = languageOf(c.req.header('accept-language'))
+      return c.json(offeringsFor(language, isNewcomer(state, shopper(c))))
+    })
+    .get('/customer', (c) => c.json(customerOf(state, shopper(c).userId, now())))
+    .get('/payments', (c) => {
+      const { userId } = shopper(c)
+      return c.json(
+        Object.entries(paymentsOf(state))
+          .filter(([, payment]) => payment.userId === userId && isOpen(payment))
+          .map(([transactionId, payment]): StorePayment => ({
+            transactionId,
+            productId: payment.productId,
+            isPaid: payment.state === 'paid',
+          })),
+      )
+    })
+    .post('/purchases', async (c) => {
+      const order = await readBody(c.req, Order)
+      const by = shopper(c)
+      try {
+        purchase(state, by, order, now())
+      } finally {
+        state.save()
+      }
+      return c.json(customerOf(state, by.userId, now()))
+    })
+    .post('/restore', (c) => {
+      const { userId, buyer } = shopper(c)
+      for (const subscription of runningSubscriptions(state, now()))
+        if (subscription.buyer === buyer) subscription.userId = userId
+      state.save()
+      return c.json(customerOf(state, userId, now()))
+    })
+
+    .get('/account/subscriptions', (c) =>
+      c.html(accountPage(state, owner(c), languageOf(c.req.header('accept-language')), now())),
+    )
+    .post('/account/:change', (c) => {
+      if (!changeHoldings(state, owner(c), c.req.param('change'), now())) throw notFound('change')
+      state.save()
+      return c.redirect('/store/account/subscriptions', 303)
+    })
+}
+
+const hash = (account: string) => createHash('sha256').update(account).digest('base64url')

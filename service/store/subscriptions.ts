@@ -1,0 +1,97 @@
+import { type Plan, plans } from '../catalogue/plans'
+import type { Backend } from '../domain'
+import type { Account } from '../accounts'
+import type { State } from '../state'
+
+/** A plan that somebody pays for, or the same as a gift. */
+export interface Subscription {
+  /** A plan of the catalogue, or `giftId`. */
+  readonly productId: string
+  /** The identity that it counts for; restoring passes it on. */
+  userId: string
+  /** The store account that pays. */
+  readonly buyer: string
+  readonly startedAt: string
+  renewedAt: string
+  endsAt: string
+  /** It still runs to its end. */
+  isCancelled: boolean
+  /** Since when nobody pays. It ends soon, unless they do. */
+  billingIssueAt: string | null
+}
+
+export const giftId = 'dorv_premium_gift'
+
+const day = 24 * 60 * 60 * 1000
+
+/** All that were ever begun, by transaction id and in that order. */
+export const subscriptionsOf = (state: State): Record<string, Subscription> =>
+  state.part('subscriptions', () => ({}))
+
+/** Whether every episode plays for this viewer. */
+export function isSubscribed({ state, now }: Backend, viewer: Account): boolean {
+  return runningSubscriptions(state, now()).some(({ userId }) => userId === viewer.identityId)
+}
+
+/** Those that run at this moment; whatever fell due since the last look is renewed first. */
+export function runningSubscriptions(state: State, now: Date): Subscription[] {
+  const all = Object.values(subscriptionsOf(state))
+  for (const subscription of all) renewWhatIsDue(subscription, now)
+  return all.filter(({ endsAt }) => Date.parse(endsAt) > now.getTime())
+}
+
+function renewWhatIsDue(subscription: Subscription, now: Date) {
+  while (
+    Date.parse(subscription.endsAt) <= now.getTime() &&
+    !subscription.isCancelled &&
+    !subscription.billingIssueAt
+  )
+    renew(subscription, new Date(subscription.endsAt))
+}
+
+export function renew(subscription: Subscription, from: Date) {
+  subscription.renewedAt = from.toISOString()
+  subscription.endsAt = endOfPeriod(planOf(subscription)!, from)
+  subscription.billingIssueAt = null
+}
+
+export const planOf = ({ productId }: { productId: string }): Plan | undefined =>
+  plans.find(({ id }) => id === productId)
+
+function endOfPeriod({ period }: Plan, from: Date): string {
+  if (period === 'week') return new Date(from.getTime() + 7 * day).toISOString()
+  const end = new Date(from)
+  end.setUTCMonth(end.getUTCMonth() + 1)
+  // 31 January is followed by the last day of February, not by 3 March.
+  if (end.getUTCDate() !== from.getUTCDate()) end.setUTCDate(0)
+  return end.toISOString()
+}
+
+export function startPlan(plan: Plan, userId: string, buyer: string, now: Date): Subscription {
+  const startedAt = now.toISOString()
+  return {
+    productId: plan.id,
+    userId,
+    buyer,
+    startedAt,
+    renewedAt: startedAt,
+    endsAt: endOfPeriod(plan, now),
+    isCancelled: false,
+    billingIssueAt: null,
+  }
+}
+
+export function startGift(userId: string, buyer: string, days: number, now: Date): Subscription {
+  const startedAt = now.toISOString()
+  const endsAt = new Date(now.getTime() + days * day).toISOString()
+  return {
+    productId: giftId,
+    userId,
+    buyer,
+    startedAt,
+    renewedAt: startedAt,
+    endsAt,
+    isCancelled: true,
+    billingIssueAt: null,
+  }
+}
