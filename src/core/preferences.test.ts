@@ -29,7 +29,8 @@ test('what is stored is there after a restart, and clearing leaves other stores 
   const after = await load()
   expect(after.texts('savedModalIds')).toEqual(['1', '2'])
   expect(after.flag('isSignUp')).toBeUndefined()
-  expect(() => after.text('savedModalIds')).toThrow(TypeError)
+  expect(after.text('savedModalIds')).toBeUndefined()
+  await expect(after.set('agreedTosVersionCode', NaN)).rejects.toThrow(TypeError)
 
   await after.clear()
   expect((await load()).keys()).toEqual([])

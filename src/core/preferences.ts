@@ -2,7 +2,7 @@ import type { KeyValueStore, StoredValue } from '../platform/keyValueStore'
 
 /**
  * The app's small settings and marks. Reads come from memory; a write is done when the phone has
- * stored it. A read of a value of another kind fails.
+ * stored it. A value of another kind counts as absent.
  */
 export interface PreferenceStore {
   text(key: string): string | undefined
@@ -30,24 +30,20 @@ export function preferenceLoader(store: KeyValueStore): () => Promise<Preference
 async function loadPreferences(store: KeyValueStore): Promise<PreferenceStore> {
   const values = new Map(Object.entries(await store.readAll()))
 
-  function read<T extends StoredValue>(
-    key: string,
-    kind: string,
-    is: (value: StoredValue) => boolean,
-  ) {
+  function read<T extends StoredValue>(key: string, is: (value: unknown) => value is T) {
     const value = values.get(key)
-    if (value !== undefined && !is(value)) throw new TypeError(`Preference ${key} is no ${kind}`)
-    return value as T | undefined
+    return is(value) ? value : undefined
   }
 
   return {
-    text: (key) => read<string>(key, 'text', (value) => typeof value === 'string'),
-    number: (key) => read<number>(key, 'number', (value) => typeof value === 'number'),
-    flag: (key) => read<boolean>(key, 'flag', (value) => typeof value === 'boolean'),
-    texts: (key) => read<readonly string[]>(key, 'list of texts', Array.isArray),
-    set(key, value) {
+    text: (key) => read(key, isText),
+    number: (key) => read(key, isNumber),
+    flag: (key) => read(key, (value) => typeof value === 'boolean'),
+    texts: (key) => read(key, (value) => Array.isArray(value) && value.every(isText)),
+    async set(key, value) {
+      if (Number.isNaN(value)) throw new TypeError(`NaN for the preference ${key}`)
       values.set(key, value)
-      return store.write(key, value)
+      await store.write(key, value)
     },
     remove(key) {
       values.delete(key)
@@ -60,3 +56,6 @@ async function loadPreferences(store: KeyValueStore): Promise<PreferenceStore> {
     },
   }
 }
+
+const isText = (value: unknown) => typeof value === 'string'
+const isNumber = (value: unknown) => typeof value === 'number'

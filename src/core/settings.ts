@@ -33,6 +33,9 @@ const defaults = {
   attributionWeeklySubscription: 'local7',
   attributionFirstWeeklySubscription: 'local8',
   experimentKey: 'client-local',
+  /** By which the ad service knows what an ad pays for. */
+  episodeAdUnit: 'local-episode',
+  dailyBonusAdUnit: 'local-daily-bonus',
   videoMarketingToken: 'local',
   videoMarketingAppId: '0',
   packageName: 'com.kinso.dorv',
@@ -42,6 +45,11 @@ const defaults = {
 
 export type SettingName = keyof typeof defaults
 export type Settings = Readonly<Record<SettingName, string>>
+
+declare global {
+  /** The settings of this build. Nothing else of its environment reaches the client. */
+  const BUILD_SETTINGS: Settings
+}
 
 export function readSettings(variables: Readonly<Record<string, unknown>>): Settings {
   const settings: Record<string, string> = { ...defaults }

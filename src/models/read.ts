@@ -50,14 +50,16 @@ export function readValue(kind: Declaration, json: unknown): unknown {
 
 /** JSON that fits as it stands is handed on itself; the first difference makes a copy. */
 function readFields(kind: Declaration, json: unknown): Values {
+  let at: string | undefined
   try {
     if (!isObject(json)) throw new ReadError(`this is ${sortOf(json)}`)
     const plan = planOf(kind)
-    const { slots, renames } = plan
-    let made: Values | undefined = renames ? {} : undefined
+    const { slots } = plan
+    let made: Values | undefined = plan.renames ? {} : undefined
     let expected = plan.expected
     let next = 0
     for (const key in json) {
+      at = key
       const given = json[key]
       // Keys mostly come in declared order: then nothing needs to be looked up.
       const slot = slots[next]?.key === key ? slots[next] : plan.byKey.get(key)
@@ -70,17 +72,25 @@ function readFields(kind: Declaration, json: unknown): Values {
             ? given
             : readValue(slot.kind, given)
       }
-      if (renames) {
-        if (slot) made![slot.name] = held
-      } else if (held !== given) {
-        made ??= { ...json }
-        made[key] = held
-      }
+      if (!made && held !== given) made = fieldsBefore(key, json)
+      // A key that held undefined would hide a default: { price: 0, ...episode }
+      if (made && held !== undefined) made[slot!.name] = held
     }
+    at = undefined
     return expected === 0 ? (made ?? json) : complete(plan, made ?? { ...json })
   } catch (error) {
-    throw failed(kind, (error as Error).message)
+    const { message } = error as Error
+    throw failed(kind, at === undefined ? message : `field "${at}": ${message}`)
   }
+}
+
+function fieldsBefore(end: string, json: Values): Values {
+  const fields: Values = {}
+  for (const key in json) {
+    if (key === end) break
+    fields[key] = json[key]
+  }
+  return fields
 }
 
 function readItems(kind: Declaration, json: readonly unknown[]) {

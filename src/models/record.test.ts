@@ -98,12 +98,14 @@ test('what is nullable is held and written as null, what is optional not at all'
     data: [{ ...grant, granted_at: '2024-05-01T00:30:00.000Z', remaining_amount: null }],
     meta: { has_next: false, next_cursor: null, page_size: 20 },
   })
-  expect(writeRecord(Topics, readRecord(Topics, { topics: null }))).toEqual({})
+  const absent = readRecord(Topics, { topics: null })
+  expect(writeRecord(Topics, absent)).toEqual({})
+  expect({ topics: 'the default', ...absent }).toEqual({ topics: 'the default' })
 })
 
 test.each<[string, Kind<unknown>, unknown, string]>([
   ['a fraction', Coins, { ...coins, data: [{ ...grant, granted_amount: 2.5 }] }, "to 'integer'"],
-  ['digits in a text', Coins, { ...coins, data: [{ ...grant, granted_amount: '2' }] }, 'string'],
+  ['digits in a text', Coins, { ...coins, data: [{ ...grant, granted_amount: '2' }] }, 'amount"'],
   ['a null in a list', Coins, { ...coins, data: [null] }, 'this is null'],
   ['a list for a record', Coins, [], 'this is a list'],
   [

@@ -1,10 +1,15 @@
-import type { App } from '../core/app'
+import { perApp, type App } from '../core/app'
 import { currentUserAtom } from '../core/currentUser'
 import type { HttpRequest } from '../platform/http'
 import { eventLogSegments } from './eventLogSegments'
 import { snakeCase, type DorvAnalyticsEventName, type EventParameters } from './eventNames'
 import { send } from './networkLog'
+import { queue } from './queue'
 import { errorForStatus, isSuccess } from './remoteCall'
+
+/** Browsers open few connections to a host: events take one of them for each channel, and no longer. */
+const TIME_LIMIT_MS = 5_000
+const inTurn = perApp(() => ({ backEnd: queue(), eventLog: queue() }))
 
 /**
  * Sends one event to the back end and to the event log, side by side. Each may fail alone; nothing
@@ -18,8 +23,8 @@ export function uploadEvent(
 ): Promise<unknown> {
   const timestamp = app.clock.now().getTime()
   return Promise.allSettled([
-    toBackEnd(app, event, parameters, userId, timestamp),
-    toEventLog(app, event, parameters ?? {}, userId, timestamp),
+    inTurn(app).backEnd(() => toBackEnd(app, event, parameters, userId, timestamp)),
+    inTurn(app).eventLog(() => toEventLog(app, event, parameters ?? {}, userId, timestamp)),
   ]).then((results) => {
     for (const result of results)
       if (result.status === 'rejected') app.logger.warning(`${event} was not sent`, result.reason)
@@ -62,6 +67,8 @@ async function toEventLog(
 }
 
 async function upload(app: App, request: HttpRequest, body?: unknown) {
-  const { status, statusText } = await send(app, request, { url: request.url, body })
+  const limited = { ...request, timeoutMs: TIME_LIMIT_MS }
+  const { status, statusText, text } = await send(app, limited, { url: request.url, body })
+  await text()
   if (!isSuccess(status)) throw errorForStatus(status, statusText)
 }

@@ -3,7 +3,8 @@ import { expect, test, vi } from 'vitest'
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import { userLocationAtom } from '../core/country'
-import { currentUserAtom, type UserModel } from '../core/currentUser'
+import { currentUserAtom } from '../core/currentUser'
+import type { UserModel } from '../models/user'
 import type { ExperimentGroup, Experiments } from '../platform/experiments'
 import { experimentAssignments, experimentVariant } from './experiments'
 
@@ -79,9 +80,14 @@ test('assignments follow the viewer, and each exposure is told once', async () =
   ])
 })
 
-test('a service that fails costs a call nothing but its variant', async () => {
-  const { app, signIn } = assigned('JP', { start: () => Promise.reject(new Error('down')) })
+test.each<[string, () => Promise<void>]>([
+  ['fails', () => Promise.reject(new Error('down'))],
+  ['never answers', () => new Promise(() => {})],
+])('a service that %s costs a call nothing but its variant', async (_, start) => {
+  const { app, clock, signIn } = assigned('JP', { start })
   signIn('me')
-  await expect(experimentAssignments(app)).rejects.toThrow('down')
-  expect(await experimentVariant(app, 'episodePricing')).toBe('A')
+  const variant = experimentVariant(app, 'episodePricing')
+  await clock.advance(5_000)
+  expect(await variant).toBe('A')
+  await expect(experimentAssignments(app)).rejects.toThrow()
 })

@@ -9,6 +9,7 @@ import { loadable } from '../core/loadable'
 import { whenAtom } from '../core/whenAtom'
 import { snakeCase } from './eventNames'
 import { inTime } from './inTime'
+import { queue } from './queue'
 import { track } from './track'
 
 /** The parameter that names the viewer's variant, and what each variant means. */
@@ -62,7 +63,8 @@ const assignments = loadable(async (app: App): Promise<ExperimentAssignments> =>
   const userId = app.store.get(userIdAtom)
   const region = app.store.get(accessRegionAtom)
   if (userId === undefined) return forAll(() => notAssigned, notAssigned)
-  return inTurn(app, () => resolve(app, region, userId))
+  // The service knows one viewer at a time: nobody changes it under a resolution that runs.
+  return session(app).inTurn(() => resolve(app, region, userId))
 })
 
 /** For screens that follow the assignments; others await `experimentAssignments`. */
@@ -97,12 +99,10 @@ export async function experimentVariant(app: App, key: ExperimentKey): Promise<V
   }
 }
 
-const PATIENCE_MS = 5_000
-
-/** Start-up waits for the viewer's groups, not for a service that fails or never answers. */
+/** Start-up waits for the viewer's groups, not for a service that fails. */
 export async function resolveStartupAssignments(app: App): Promise<void> {
   await whenUserLocated(app)
-  await inTime(app.clock, PATIENCE_MS, experimentAssignments(app)).catch((error: unknown) =>
+  await experimentAssignments(app).catch((error: unknown) =>
     app.logger.warning('[Statsig] Failed to resolve startup assignments', error),
   )
 }
@@ -121,28 +121,17 @@ const following = perApp((app) => {
 
 const session = perApp(() => ({
   started: false,
-  last: Promise.resolve() as Promise<unknown>,
+  inTurn: queue(),
   exposures: new Set<string>(),
 }))
 
-/** The service knows one viewer at a time: nobody changes it under a resolution that runs. */
-function inTurn<T>(app: App, work: () => Promise<T>): Promise<T> {
-  const state = session(app)
-  const result = state.last.then(work, work)
-  state.last = result
-  return result
-}
+/** Longer than the service allows itself for its start. */
+const TIME_LIMIT_MS = 5_000
 
 async function resolve(app: App, region: string, userId: string): Promise<ExperimentAssignments> {
   const service = app.platform.experiments
-  const state = session(app)
-  const user = { userId, custom: { access_region: region } }
-  if (state.started) await service.updateUser(user)
-  else {
-    const { experimentKey: clientKey, name } = app.environment
-    await service.start({ clientKey, tier: tiers[name], timeoutMs: 3_000, user })
-    state.started = true
-  }
+  // Screens and calls wait for the groups: a service that never answers counts as one that fails.
+  await inTime(app.clock, TIME_LIMIT_MS, identify(app, region, userId))
 
   const gate = region === 'JP' ? service.gate('ltv_improvement_eligible') : null
   const resolved = forAll(
@@ -159,6 +148,16 @@ async function resolve(app: App, region: string, userId: string): Promise<Experi
   tellMarketing(app, 'ltvReproPushVariant', resolved.reproPushAbTest)
   reportExposures(app, userId, resolved)
   return resolved
+}
+
+async function identify(app: App, region: string, userId: string) {
+  const service = app.platform.experiments
+  const state = session(app)
+  const user = { userId, custom: { access_region: region } }
+  if (state.started) return service.updateUser(user)
+  const { experimentKey: clientKey, name } = app.environment
+  await service.start({ clientKey, tier: tiers[name], timeoutMs: 3_000, user })
+  state.started = true
 }
 
 const tiers: Record<AppEnvironment, string> = {

@@ -2,7 +2,7 @@ const mask = '*****'
 
 /** Fields, headers and parameters whose values stay out of every log. */
 const secretNames =
-  /token|cookie|cloudfront|authorization|password|providerSub|encData|integrity|birth|koreaAge|email|videoHeaders|accountNumber/i
+  /token|cookie|cloudfront|authorization|password|providerSub|encData|integrity|birth|koreaAge|email|videoHeaders|accountNumber|transactionId/i
 
 /** A copy of decoded JSON, or of a list of headers, that may stand in a log. */
 export function redact(value: unknown): unknown {

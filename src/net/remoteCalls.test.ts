@@ -263,7 +263,18 @@ test('the viewer and their country', async () => {
   expect(await UserRemoteDataSource.getCountryViaIp(app)).toBe('KR')
   service.controls.country = ''
   expect((await failureOf(UserRemoteDataSource.getCountryViaIp(app))).kind).toBe('ParseError')
-  expect(await UserRemoteDataSource.isLoggedIn(app)).toBe(false)
-  service.controls.fail({ at: '/v1/users/firebaseUserId', answer: 'cut' })
-  expect((await failureOf(UserRemoteDataSource.isLoggedIn(app))).kind).toBe('NoConnection')
+})
+
+test.each<[Failure['answer'], boolean | AppErrorKind]>([
+  [{ status: 204 }, true],
+  [{ status: 401 }, false],
+  [{ status: 404 }, false],
+  ['cut', 'NoConnection'],
+  // The log-in page of a Wi-Fi: taken for a no, it would cost the viewer the account.
+  [{ status: 200, body: page }, 'Unexpected'],
+])('the account check answers %j', async (answer, expected) => {
+  const { app, service } = createTestApp()
+  service.controls.fail({ at: '/v1/users/firebaseUserId', answer })
+  const known = await UserRemoteDataSource.isLoggedIn(app).catch(({ kind }: AppError) => kind)
+  expect(known).toBe(expected)
 })

@@ -1,8 +1,9 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
-import { currentUserAtom, type UserModel } from '../core/currentUser'
+import { currentUserAtom } from '../core/currentUser'
+import type { UserModel } from '../models/user'
 import type { Platform } from '../platform/platform'
 import { startHttpMetric } from './httpMetric'
 import { UserRemoteDataSource } from './sources/user'
@@ -42,6 +43,22 @@ test('an event reaches the back end and the event log, without the headers of ot
   ])
   const headers = requests.mock.calls.flatMap(([request]) => request.headers)
   expect(new Set(headers.map(([name]) => name))).toEqual(new Set(['content-type']))
+})
+
+test('events that a host swallows leave the connections to others, and the next ones get through', async () => {
+  const { app, service } = createTestApp()
+  const requests = vi.spyOn(app.platform.http, 'send')
+  service.controls.fail({ at: '/analytics_events', answer: 'hang', times: 1 })
+  service.controls.fail({ at: '/search/*', answer: 'hang', times: 1 })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
+  for (const searchTerm of ['a', 'b', 'c']) track.event(app, 'search', { searchTerm })
+  await settle()
+  expect(requests).toHaveBeenCalledTimes(2)
+
+  vi.advanceTimersByTime(5_000)
+  await settle()
+  expect(service.controls.uploads).toHaveLength(4)
 })
 
 test('a screen view names the screen before, also in quick succession', async () => {

@@ -15,7 +15,9 @@ import type { Marketing, VideoMarketing } from './marketing'
 import type { PerformanceMonitor } from './performance'
 import type { PushMessaging } from './pushMessaging'
 import type { RemoteConfiguration } from './remoteConfiguration'
+import type { RewardedAds } from './rewardedAds'
 import type { Screen } from './screen'
+import type { Store } from './store'
 import type { WebView } from './webView'
 
 /** All that the app asks of the phone and of its vendors' services. */
@@ -36,8 +38,10 @@ export interface Platform {
   readonly preferences: KeyValueStore
   readonly pushMessaging: PushMessaging
   readonly remoteConfiguration: RemoteConfiguration
+  readonly rewardedAds: RewardedAds
   readonly screen: Screen
   readonly secureStore: KeyValueStore
+  readonly store: Store
   readonly videoMarketing: VideoMarketing
   readonly webView: WebView
   readonly journal: Journal

@@ -8,6 +8,7 @@ import {
   nullable,
   optional,
   record,
+  secret,
   text,
   type RecordOf,
 } from '../record'
@@ -79,6 +80,12 @@ export const ResponseBillingItemsGetResponseBody = record('ResponseBillingItemsG
 export type ResponseBillingItemsGetResponseBody = RecordOf<
   typeof ResponseBillingItemsGetResponseBody
 >
+
+/** Whoever confirms the identifier gets the coins. */
+export const ConfirmPurchaseInput = record('ConfirmPurchaseInput', {
+  storeTransactionIdentifier: secret(text),
+})
+export type ConfirmPurchaseInput = RecordOf<typeof ConfirmPurchaseInput>
 
 export const RequestPurchaseEpisodeRequestBody = record('RequestPurchaseEpisodeRequestBody', {
   coin: optional(int),

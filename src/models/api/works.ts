@@ -1,4 +1,4 @@
-import { bool, enumeration, int, list, record, text, type RecordOf } from '../record'
+import { bool, enumeration, fallback, int, list, record, text, type RecordOf } from '../record'
 
 export const ResponseWorkV2Response = record('ResponseWorkV2Response', {
   id: text,
@@ -29,7 +29,8 @@ export const ResponseWorkV2SeasonResponse = record('ResponseWorkV2SeasonResponse
   name: text,
   number: int,
   thumbnailUrl: text,
-  type: ResponseWorkV2SeasonResponseTypeEnum,
+  // A kind of season that this version doesn't know counts as the story itself.
+  type: fallback(ResponseWorkV2SeasonResponseTypeEnum, 'MAIN'),
   workId: text,
 })
 export type ResponseWorkV2SeasonResponse = RecordOf<typeof ResponseWorkV2SeasonResponse>

@@ -1,10 +1,20 @@
+import { RequestFavoriteSeasonRequestBody } from '../../models/api/favourites'
 import { int, key, list, record, text } from '../../models/record'
 import type { SeasonSearchRanking } from '../../models/seasonRankings'
 import type { TopicRanking } from '../../models/topics'
 import { dataSource } from '../dataSource'
 import { graphql } from '../graphql'
+import { rest } from '../rest'
 
 export const SeasonRemoteDataSource = dataSource('SeasonRemoteDataSource', {
+  addFavorite: rest({
+    method: 'POST',
+    path: '/v1/favorite-seasons',
+    body: RequestFavoriteSeasonRequestBody,
+  }),
+
+  deleteFavorite: rest({ method: 'DELETE', path: '/v1/favorite-seasons/seasons/{seasonId}' }),
+
   /** The seasons that viewers look for most, the first rank first. */
   getSeasonSearchRankings: graphql({
     document: /* GraphQL */ `

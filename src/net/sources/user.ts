@@ -3,8 +3,10 @@ import {
   RequestUserPostRequestBody,
   ResponseUserGetLocationResponseBody,
 } from '../../models/api/users'
+import { ResponseUserKRVerificationResponseBody } from '../../models/api/verification'
 import { dataSource } from '../dataSource'
 import { present } from '../exceptions'
+import { errorForStatus } from '../remoteCall'
 import { rest } from '../rest'
 
 export const UserRemoteDataSource = dataSource('UserRemoteDataSource', {
@@ -15,8 +17,10 @@ export const UserRemoteDataSource = dataSource('UserRemoteDataSource', {
     method: 'HEAD',
     path: '/v1/users/firebaseUserId',
     take({ status, error }) {
-      if (error && status !== 401 && status !== 404) throw error
-      return status === 204
+      if (status === 204) return true
+      if (status === 401 || status === 404) return false
+      // A success with a page, such as the log-in of a Wi-Fi, is no answer of the back end.
+      throw error ?? errorForStatus(status)
     },
   }),
 
@@ -33,5 +37,12 @@ export const UserRemoteDataSource = dataSource('UserRemoteDataSource', {
     path: '/v1/users/location',
     answer: ResponseUserGetLocationResponseBody,
     result: ({ ipInfo }) => present(ipInfo?.country),
+  }),
+
+  /** What the Korean identity check has found; without an age until the viewer has passed it. */
+  getUserVerification: rest({
+    method: 'GET',
+    path: '/v1/users/korea-verification',
+    answer: ResponseUserKRVerificationResponseBody,
   }),
 })

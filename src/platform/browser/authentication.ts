@@ -8,14 +8,14 @@ interface Session {
   readonly refreshToken: string
 }
 
-interface Token {
-  readonly idToken: string
-  readonly expiresAt: number
-}
+/** Whether less than this has gone by. */
+type YoungerThan = (milliseconds: number) => boolean
 
 const EARLY = 60_000
-/** All who need a token wait for the same answer: without an end one lost request would stop them. */
-const TIME_LIMIT = 30_000
+/** Less than the calls have that wait for a token. */
+const TIME_LIMIT = 15_000
+/** All who need a token share one request; whoever comes later must not wait for a lost one. */
+const SHARED_FOR = 5_000
 
 /** Accounts and tokens of the local back end. */
 export function browserAuthentication(
@@ -25,14 +25,17 @@ export function browserAuthentication(
   askEmail: () => string | null,
 ): Authentication {
   const listeners = new Set<(user: AuthUser | null) => void>()
-  let token: Token | undefined
-  let renewing: Promise<string | null> | undefined
+  let token: { idToken: string; isFresh: () => boolean } | undefined
+  let renewal: { answer: Promise<string | null>; isYoungerThan: YoungerThan } | undefined
 
-  const session = () => kept.get<Session>('session')
+  function session(): Session | undefined {
+    const stored = kept.get<Partial<Session>>('session')
+    return stored?.user?.id && stored.refreshToken ? (stored as Session) : undefined
+  }
 
   function enter(next: Session | null) {
     token = undefined
-    renewing = undefined
+    renewal = undefined
     if (next) kept.set('session', next)
     else kept.remove('session')
     for (const listener of listeners) listener(next?.user ?? null)
@@ -67,9 +70,13 @@ export function browserAuthentication(
   }
 
   async function renew({ refreshToken }: Session): Promise<string | null> {
-    const answer = await ask<Token>('token', { refreshToken })
+    const isYoungerThan = startAge()
+    const answer = await ask<{ idToken: string; expiresIn: number }>('token', { refreshToken })
     if (session()?.refreshToken !== refreshToken) return null
-    if (answer) token = answer
+    if (answer) {
+      const { idToken, expiresIn } = answer
+      token = { idToken, isFresh: () => isYoungerThan(expiresIn * 1000 - EARLY) }
+    }
     // The back end no longer knows this account.
     else enter(null)
     return answer?.idToken ?? null
@@ -89,10 +96,19 @@ export function browserAuthentication(
     async idToken() {
       const current = session()
       if (!current) return null
-      if (token && token.expiresAt - EARLY > Date.now()) return token.idToken
-      renewing ??= renew(current).finally(() => (renewing = undefined))
-      return renewing
+      if (token?.isFresh()) return token.idToken
+      if (!renewal?.isYoungerThan(SHARED_FOR)) {
+        const answer = renew(current).finally(() => (renewal = undefined))
+        renewal = { answer, isYoungerThan: startAge() }
+      }
+      return renewal.answer
     },
     signOut: async () => enter(null),
   }
+}
+
+/** The phone's clock may be set meanwhile, and the page's own may rest while the phone sleeps. */
+function startAge(): YoungerThan {
+  const [date, time] = [Date.now(), performance.now()]
+  return (milliseconds) => Math.max(Date.now() - date, performance.now() - time) < milliseconds
 }

@@ -1,8 +1,14 @@
-import { HttpFailure, type Http, type HttpFailureKind, type HttpResponse } from '../http'
+import {
+  HttpFailure,
+  type Http,
+  type HttpFailureKind,
+  type HttpRequest,
+  type HttpResponse,
+} from '../http'
 
 /** A page may neither send "Cookie" nor read "Set-Cookie": the back end knows these names too. */
-const sentCookies = 'x-dorv-cookie'
-const receivedCookies = 'x-dorv-set-cookie'
+export const sentCookies = 'x-dorv-cookie'
+export const receivedCookies = 'x-dorv-set-cookie'
 
 export function browserHttp(fetch: typeof globalThis.fetch): Http {
   return {
@@ -29,9 +35,7 @@ export function browserHttp(fetch: typeof globalThis.fetch): Http {
       const response = await attempt(() =>
         fetch(url, {
           method,
-          headers: headers.map(([name, value]) =>
-            name.toLowerCase() === 'cookie' ? [sentCookies, value] : [name, value],
-          ),
+          headers: sentHeaders(headers),
           body,
           credentials: 'omit',
           cache: 'no-store',
@@ -52,6 +56,14 @@ export function browserHttp(fetch: typeof globalThis.fetch): Http {
       }
     },
   }
+}
+
+/** The headers under the names by which a page may send them. */
+export function sentHeaders(headers: HttpRequest['headers']): [name: string, value: string][] {
+  return headers.map(([name, value]) => [
+    name.toLowerCase() === 'cookie' ? sentCookies : name,
+    value,
+  ])
 }
 
 function readHeaders(headers: Headers): HttpResponse['headers'] {

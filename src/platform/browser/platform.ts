@@ -1,6 +1,7 @@
 import { createJournal } from '../journal'
 import type { Platform } from '../platform'
 import { PlatformError } from '../platformError'
+import { browserRewardedAds, type PrepareSpot } from './ads/rewardedAds'
 import { browserApplicationLinks } from './applicationLinks'
 import { browserAuthentication } from './authentication'
 import { browserBadges } from './badges'
@@ -12,6 +13,7 @@ import { browserLocalNotifications, journalledPushMessaging } from './notificati
 import { browserRemoteConfiguration } from './remoteConfiguration'
 import { browserScreen } from './screen'
 import { section } from './storage'
+import { browserStore, type Checkout } from './store/store'
 import * as telemetry from './telemetry'
 import { browserWebView } from './webView'
 
@@ -24,21 +26,30 @@ export interface Surroundings {
   readonly packageName: string
   readonly version: string
   readonly buildNumber: string
+  /** What stands in for the viewer where nothing can be drawn. */
+  readonly checkout?: Checkout
+  readonly prepareSpot?: PrepareSpot
 }
+
+const checkoutOnScreen: Checkout = async (order, pay) =>
+  (await import('./store/sheet')).showCheckout(order, pay)
+const spotOnScreen: PrepareSpot = async (url) => (await import('./ads/spot')).prepareSpot(url)
 
 /** The phone as a browser can give it. */
 export function createBrowserPlatform(surroundings: Surroundings): Platform {
   const { storage, fetch, origin } = surroundings
   const journal = createJournal()
   const kept = (name: string) => section(storage, name)
+  const authentication = browserAuthentication(fetch, origin, kept('authentication'), () =>
+    window.prompt('Google', 'viewer@example.com'),
+  )
+  const { checkout = checkoutOnScreen, prepareSpot = spotOnScreen } = surroundings
   return {
     journal,
     analytics: telemetry.journalledAnalytics(journal),
     applicationLinks: browserApplicationLinks(surroundings.linkDomain),
     attribution: telemetry.journalledAttribution(journal, kept('attribution')),
-    authentication: browserAuthentication(fetch, origin, kept('authentication'), () =>
-      window.prompt('Google', 'viewer@example.com'),
-    ),
+    authentication,
     badges: browserBadges(),
     crashReports: telemetry.journalledCrashReports(journal),
     device: browserDevice(kept('device'), surroundings),
@@ -51,8 +62,10 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     preferences: browserKeyValueStore(kept('preferences')),
     pushMessaging: journalledPushMessaging(journal, kept('push')),
     remoteConfiguration: browserRemoteConfiguration(fetch, origin, kept('remoteConfiguration')),
+    rewardedAds: browserRewardedAds(fetch, origin, prepareSpot),
     screen: browserScreen(),
     secureStore: browserKeyValueStore(kept('secure')),
+    store: browserStore(fetch, origin, kept('store'), authentication, checkout),
     videoMarketing: telemetry.journalledVideoMarketing(journal),
     webView: browserWebView(fetch),
     async readPackagedFile(path) {

@@ -18,7 +18,7 @@ export function section(storage: Storage, name: string): Section {
       const text = storage.getItem(prefix + key)
       if (text === null) return undefined
       try {
-        return JSON.parse(text)
+        return JSON.parse(text) ?? undefined
       } catch {
         // A damaged value must not keep the app from starting for ever.
         return undefined
@@ -34,6 +34,8 @@ export function section(storage: Storage, name: string): Section {
 /** Where a page may keep nothing, as in some private windows, the app lives for one visit. */
 export function pageStorage(): Storage {
   try {
+    // There may be no space for more, but what is there counts.
+    if (localStorage.length > 0) return localStorage
     const probe = 'dorv/probe'
     localStorage.setItem(probe, '')
     localStorage.removeItem(probe)

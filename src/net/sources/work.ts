@@ -1,0 +1,219 @@
+import type { App } from '../../core/app'
+import { ResponseWorkV2Response, ResponseWorkV2SeasonsResponse } from '../../models/api/works'
+import { BestRanking } from '../../models/bestRanking'
+import { readInstant } from '../../models/instant'
+import {
+  bool,
+  enumeration,
+  int,
+  key,
+  list,
+  optional,
+  readRecord,
+  record,
+  text,
+} from '../../models/record'
+import { SeasonTicket } from '../../models/tickets'
+import {
+  RecommendedSeasonLink,
+  SeasonCommercialTicket,
+  SeasonType,
+  type DetailWork,
+  type PlaybackWork,
+} from '../../models/works'
+import { dataSource } from '../dataSource'
+import { experimentVariant } from '../experiments'
+import { graphql } from '../graphql'
+import { rest } from '../rest'
+
+const getWorkV2 = rest({ method: 'GET', path: '/v2/works/{id}', answer: ResponseWorkV2Response })
+
+const getWorkSeasonsV2 = rest({
+  method: 'GET',
+  path: '/v2/works/{id}/seasons',
+  answer: ResponseWorkV2SeasonsResponse,
+})
+
+const getWork = graphql({
+  document: /* GraphQL */ `
+    query GetWork($id: ID!, $variant: BillingVariant) {
+      work(id: $id, variant: $variant) {
+        id
+        name
+        isKorea19
+        segmentSeasonFreePromoId
+        isCaptionDefault
+        commercialTicket {
+          maxCount
+          availableCounts
+          __typename
+        }
+        seasons(includeMaking: true) {
+          id
+          workId
+          number
+          name
+          daysSincePublished
+          bestRanking {
+            genreName
+            genreDisplayName
+            periodType
+            rank
+            __typename
+          }
+          ticket {
+            availableCounts
+            recoverySeconds
+            __typename
+          }
+          landscapeThumbnailUrl
+          description
+          introImageUrl
+          ogpImageUrl
+          isClipEnabled
+          isPortraitVideo
+          providerLinkUrl
+          providerDescription
+          isFavorite
+          creditInfo
+          seasonFavoriteCount
+          segmentSeasonFreePromoId
+          recommendedSeasons {
+            id
+            workId
+            thumbnailUrl
+            __typename
+          }
+          creators {
+            id
+            name
+            role
+            iconImageUrl
+            __typename
+          }
+          type
+          episodes {
+            id
+            name
+            number
+            thumbnailUrl
+            loadingImageUrl
+            isFree
+            isWaitFree
+            isCommercialFree
+            isPurchased
+            seasonWaitFreeTicketExpiresAt
+            commercialFreeTicketExpiresAt
+            seasonCommercialExpiresAt
+            isPortraitVideo
+            videoLength
+            lastViewingAt
+            restartPoint
+            price
+            digestVideoUrl
+            __typename
+          }
+          seasonCommercialTicket {
+            maxCount
+            availableCounts
+            __typename
+          }
+          __typename
+        }
+        __typename
+      }
+      __typename
+    }
+  `,
+  variables: { id: text, variant: optional(enumeration('BillingVariant', ['A', 'B'])) },
+  headers: { source: key('X-Dorv-Traffic-Source', optional(text)) },
+  answer: record({
+    work: record({
+      name: text,
+      seasons: list(
+        record({
+          id: text,
+          number: int,
+          name: text,
+          type: SeasonType,
+          ticket: SeasonTicket,
+          description: text,
+          landscapeThumbnailUrl: text,
+          introImageUrl: text,
+          ogpImageUrl: text,
+          episodes: list(
+            record({
+              id: text,
+              number: int,
+              name: optional(text),
+              thumbnailUrl: text,
+              videoLength: int,
+              isPortraitVideo: bool,
+              price: int,
+              isFree: bool,
+              isWaitFree: bool,
+              isCommercialFree: bool,
+              isPurchased: bool,
+              seasonWaitFreeTicketExpiresAt: optional(text),
+              seasonCommercialExpiresAt: optional(text),
+            }),
+          ),
+          isFavorite: bool,
+          isClipEnabled: bool,
+          creditInfo: optional(text),
+          seasonFavoriteCount: int,
+          providerLinkUrl: optional(text),
+          providerDescription: optional(text),
+          recommendedSeasons: optional(list(RecommendedSeasonLink)),
+          segmentSeasonFreePromoId: optional(text),
+          seasonCommercialTicket: SeasonCommercialTicket,
+          daysSincePublished: optional(int),
+          bestRanking: optional(BestRanking),
+        }),
+      ),
+    }),
+  }),
+  result: ({ work }): DetailWork => ({
+    name: work.name,
+    seasons: work.seasons.map(({ episodes, segmentSeasonFreePromoId = '', ...season }) => ({
+      ...season,
+      segmentSeasonFreePromoId,
+      episodes: episodes.map((episode) => ({
+        ...episode,
+        seasonWaitFreeTicketExpiresAt: readInstant(episode.seasonWaitFreeTicketExpiresAt ?? ''),
+        seasonCommercialExpiresAt: readInstant(episode.seasonCommercialExpiresAt ?? ''),
+      })),
+    })),
+  }),
+})
+
+export const WorkRemoteDataSource = dataSource('WorkRemoteDataSource', {
+  /** All that the page of a work shows. `source` is the screen from which the viewer came. */
+  async getWork(
+    app: App,
+    { workId: id, source }: { workId: string; source?: string },
+  ): Promise<DetailWork> {
+    const variant = await experimentVariant(app, 'episodePricing')
+    return getWork(app, { id, variant: variant === 'B' ? 'B' : 'A', source })
+  },
+
+  /** The little that the player needs, which is there sooner. */
+  async getWorkForPlayback(app: App, workId: string): Promise<PlaybackWork> {
+    const [{ id, isKorea19 }, { seasons }] = await Promise.all([
+      getWorkV2(app, { id: workId }),
+      getWorkSeasonsV2(app, { id: workId }),
+    ])
+    return {
+      id,
+      isKorea19,
+      seasons: seasons.map((season) => ({
+        id: season.id,
+        name: season.name,
+        number: season.number,
+        thumbnailUrl: season.thumbnailUrl,
+        type: readRecord(SeasonType, season.type),
+        episodes: season.episodes,
+      })),
+    }
+  },
+})

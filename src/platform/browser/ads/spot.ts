@@ -1,0 +1,117 @@
+import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
+import { openFilm, type Film } from './film'
+import type { PrepareSpot } from './rewardedAds'
+
+const cross = 'M6 6l12 12M18 6 6 18'
+/** So that the viewer sees that it counted. */
+const FAREWELL = 700
+
+const texts = {
+  ja: {
+    ad: '広告',
+    left: (seconds: number) => `あと${seconds}秒で特典獲得`,
+    earned: '特典を獲得しました',
+    close: '特典なしで閉じる',
+  },
+  en: {
+    ad: 'Ad',
+    left: (seconds: number) => `Reward in ${seconds} s`,
+    earned: 'Reward earned',
+    close: 'Close without reward',
+  },
+  ko: {
+    ad: '광고',
+    left: (seconds: number) => `${seconds}초 후 보상 획득`,
+    earned: '보상을 획득했습니다',
+    close: '보상 없이 닫기',
+  },
+  zh: {
+    ad: '廣告',
+    left: (seconds: number) => `${seconds} 秒後獲得獎勵`,
+    earned: '已獲得獎勵',
+    close: '放棄獎勵並關閉',
+  },
+}
+
+export const prepareSpot: PrepareSpot = async (url) => {
+  const film = await openFilm(url)
+  return (onShown) => play(film, onShown)
+}
+
+function play(film: Film, onShown: () => void): Promise<boolean> {
+  return new Promise((resolve, reject) => {
+    const text = inPhoneLanguage(texts)
+    const video = draw('video', '')
+    const left = draw('p', 'left', text.left(Math.ceil(film.seconds)))
+    const progress = draw('i', 'progress')
+    const close = draw('button', 'close', drawIcon(cross))
+    close.ariaLabel = text.close
+    const bar = draw('header', '', draw('b', '', text.ad), left, close)
+    const layer = openVendorLayer(text.ad, style, [video, bar, progress], end)
+    let isEarned = false
+
+    function leave() {
+      document.removeEventListener('visibilitychange', follow)
+      video.onerror = null
+      video.removeAttribute('src')
+      video.load()
+      layer.close()
+    }
+    function end() {
+      leave()
+      resolve(isEarned)
+    }
+    function fail(error: unknown) {
+      leave()
+      reject(error)
+    }
+    /** Whoever looks elsewhere doesn't watch. */
+    function follow() {
+      if (document.hidden) video.pause()
+      else if (!isEarned) void video.play()
+    }
+
+    close.onclick = end
+    video.playsInline = true
+    video.disableRemotePlayback = true
+    video.onerror = () => fail(video.error)
+    video.addEventListener('playing', onShown, { once: true })
+    video.ontimeupdate = () => {
+      const seconds = Math.max(1, Math.ceil(film.seconds - video.currentTime))
+      if (!isEarned) left.textContent = text.left(seconds)
+      progress.style.scale = `${Math.min(1, video.currentTime / film.seconds)} 1`
+    }
+    video.onended = () => {
+      isEarned = true
+      left.textContent = text.earned
+      left.classList.add('earned')
+      setTimeout(end, FAREWELL)
+    }
+    document.addEventListener('visibilitychange', follow)
+    film.attach(video).catch(fail)
+    video.play().catch(() => {
+      // Without a fresh touch a browser plays only silent films.
+      video.muted = true
+      video.play().catch(fail)
+    })
+  })
+}
+
+const style = `
+dialog { background: #000; color: #fff; }
+video { width: 100%; height: 100%; object-fit: contain; }
+header {
+  position: absolute; inset: 0 0 auto; display: flex; align-items: center; gap: 10px;
+  padding: max(8px, env(safe-area-inset-top)) 8px 28px 16px;
+  background: linear-gradient(rgb(0 0 0 / 70%), transparent);
+}
+b { padding: 1px 7px; border-radius: 4px; background: #ffd34d; color: #23262e; font-size: 0.75rem; }
+.left { font-size: 0.875rem; font-variant-numeric: tabular-nums; }
+.earned { color: #8af0a6; font-weight: 700; }
+.close { display: grid; place-items: center; width: 48px; height: 48px; margin-left: auto; }
+.close svg { width: 34px; height: 34px; padding: 7px; border-radius: 50%; background: rgb(0 0 0 / 55%); }
+.progress {
+  position: absolute; inset: auto 0 0; height: 4px; background: #ffd34d; scale: 0 1;
+  transform-origin: left; transition: scale 0.25s linear;
+}
+`

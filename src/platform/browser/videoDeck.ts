@@ -1,0 +1,212 @@
+import type {
+  VideoCaptions,
+  VideoError,
+  VideoEvent,
+  VideoOptions,
+  VideoSource,
+  VideoState,
+} from '../video'
+import { isConnectionLost } from './videoError'
+import { createVideoStream } from './videoStream'
+
+export interface DeckSettings {
+  readonly speed: number
+  readonly isMuted: boolean
+  readonly maximumHeight: number | undefined
+}
+
+/** One `<video>` with its captions: it shows one source after the other. */
+export interface Deck {
+  readonly element: HTMLElement
+  source(): VideoSource | undefined
+  state(): VideoState
+  load(source: VideoSource): void
+  unload(): void
+  play(): void
+  pause(): void
+  seek(seconds: number): void
+  set(settings: DeckSettings): void
+  showCaptions(captions: VideoCaptions | null): Promise<void>
+  dispose(): void
+}
+
+/** Seconds to load ahead while the video stands still: a picture and a quick start. */
+const idleBuffer = 4
+
+const fill = { position: 'absolute', inset: '0', inlineSize: '100%', blockSize: '100%' }
+const captionLook = {
+  display: 'grid',
+  padding: '5% 5% var(--captions-bottom, 5%)',
+  color: 'white',
+  fontSize: 'clamp(0.875rem, 4.5cqmin, 1.5rem)',
+  pointerEvents: 'none',
+}
+
+export function createDeck(
+  { loop = false, bufferAhead = 25 }: VideoOptions,
+  tell: (event: VideoEvent) => void,
+): Deck {
+  const element = document.createElement('div')
+  const video = document.createElement('video')
+  const captionLayer = document.createElement('div')
+  Object.assign(element.style, fill, { containerType: 'size' })
+  Object.assign(video.style, fill, { objectFit: 'var(--video-fit, contain)' })
+  Object.assign(captionLayer.style, fill, captionLook)
+  Object.assign(video, { playsInline: true, loop })
+  element.append(video, captionLayer)
+
+  let source: VideoSource | undefined
+  let position = 0
+  let isLoaded = false
+  let hasFrame = false
+  let isPlaying = false
+  let isMoving = false
+  let hasEnded = false
+  /** It comes after the one under way: who drags would see no picture if each cut off the last. */
+  let waitingSeek: number | undefined
+  let error: VideoError | undefined
+
+  const stream = createVideoStream(video, captionLayer, (found) => {
+    error = found
+    if (found && !isConnectionLost(found)) stop('error')
+    else tell(found ? 'error' : 'changed')
+  })
+
+  function on(events: string, react: () => void) {
+    for (const event of events.split(' '))
+      // Events of a source that was left may still be on their way.
+      video.addEventListener(event, () => isLoaded && react())
+  }
+  on('loadeddata', showFrame)
+  on('timeupdate', () => {
+    if (waitingSeek === undefined) position = video.currentTime
+    tell('progress')
+  })
+  on('seeked', () => {
+    if (waitingSeek !== undefined) video.currentTime = waitingSeek
+    waitingSeek = undefined
+    tell('changed')
+  })
+  on('playing', () => {
+    const event = isMoving ? 'changed' : 'playing'
+    isMoving = true
+    tell(event)
+  })
+  on('pause', () => {
+    // Not by `pause()`: a call came in, or the headphones were pulled out.
+    if (isPlaying && video.paused && !video.ended) stop('paused')
+  })
+  on('ended', () => {
+    if (!hasEnded) end()
+  })
+  on('waiting canplay resize durationchange', () => tell('changed'))
+  on('enterpictureinpicture leavepictureinpicture', () => tell('changed'))
+
+  function showFrame() {
+    if (hasFrame) return
+    hasFrame = true
+    tell('firstFrame')
+  }
+
+  function stop(event: VideoEvent) {
+    isPlaying = isMoving = false
+    video.pause()
+    tell(event)
+  }
+
+  function end() {
+    hasEnded = true
+    stop('ended')
+  }
+
+  function seek(seconds: number) {
+    const { duration } = video
+    const isEnd = isLoaded && seconds >= duration
+    position = isEnd ? duration : Math.max(0, seconds)
+    hasEnded = false
+    waitingSeek = video.seeking && isBuffered(video) ? position : undefined
+    if (isLoaded && waitingSeek === undefined) video.currentTime = position
+    // A browser tells of the end only while it plays.
+    if (isEnd && !loop) end()
+    else tell('progress')
+  }
+
+  function leave(next?: VideoSource) {
+    source = next
+    waitingSeek = undefined
+    isLoaded = hasFrame = isPlaying = isMoving = hasEnded = false
+    error = undefined
+    video.pause()
+  }
+
+  async function start() {
+    try {
+      await video.play()
+    } catch (reason) {
+      if ((reason as Error).name === 'NotAllowedError' && isPlaying) stop('soundRefused')
+    }
+  }
+
+  return {
+    element,
+    source: () => source,
+    state() {
+      const { videoWidth: width, videoHeight: height, duration, readyState } = video
+      return {
+        position,
+        duration: isLoaded && duration > 0 ? duration : undefined,
+        size: isLoaded && width > 0 ? { width, height } : undefined,
+        hasFrame,
+        isPlaying,
+        isBuffering: isPlaying && readyState < video.HAVE_FUTURE_DATA,
+        isInPictureInPicture: document.pictureInPictureElement === video,
+        error,
+      }
+    },
+    async load(next) {
+      leave(next)
+      position = next.start ?? 0
+      stream.setBufferAhead(idleBuffer)
+      if (!(await stream.load(next))) return
+      isLoaded = true
+      if (position !== (next.start ?? 0)) video.currentTime = position
+      if (video.readyState >= video.HAVE_CURRENT_DATA) showFrame()
+      if (isPlaying) void start()
+      tell('changed')
+    },
+    unload() {
+      leave()
+      stream.unload()
+    },
+    play() {
+      if (isPlaying) return
+      if (hasEnded) seek(0)
+      isPlaying = true
+      stream.setBufferAhead(bufferAhead)
+      if (isLoaded) void start()
+      tell('changed')
+    },
+    pause() {
+      if (isPlaying) stop('paused')
+    },
+    seek,
+    set({ speed, isMuted, maximumHeight }) {
+      // Loading puts the speed back to the default one.
+      video.defaultPlaybackRate = video.playbackRate = speed
+      video.muted = isMuted
+      stream.setMaximumHeight(maximumHeight)
+    },
+    showCaptions: stream.showCaptions,
+    dispose() {
+      leave()
+      stream.dispose()
+      element.remove()
+    },
+  }
+}
+
+function isBuffered({ buffered, currentTime }: HTMLVideoElement): boolean {
+  for (let i = 0; i < buffered.length; i++)
+    if (buffered.start(i) <= currentTime && currentTime < buffered.end(i)) return true
+  return false
+}

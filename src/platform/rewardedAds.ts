@@ -1,0 +1,16 @@
+/** Films of advertisers for which the app gives something. */
+export interface RewardedAds {
+  /**
+   * Fetches an ad of this unit, so that it can begin at once. Rejects with a PlatformError whose code is
+   * the number of the ad service: '3' when there is no ad to show.
+   */
+  load(unitId: string): Promise<RewardedAd>
+}
+
+export interface RewardedAd {
+  /**
+   * Plays it over the app, once. Resolves when it has gone: to true for a viewer who watched to the end.
+   * Rejects as `load` does when it can't be shown.
+   */
+  show(onShown: () => void): Promise<boolean>
+}

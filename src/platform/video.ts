@@ -1,0 +1,102 @@
+type Headers = readonly (readonly [name: string, value: string])[]
+
+export interface VideoSource {
+  /** Of a DASH or HLS manifest. */
+  readonly url: string
+  /** They go with every request for the manifest and its pieces; cookies are a `cookie` header. */
+  readonly headers?: Headers
+  /** In seconds. */
+  readonly start?: number
+}
+
+export interface VideoCaptions {
+  readonly language: string
+  /** A WebVTT file. Without it, the captions that the manifest has in this language. */
+  readonly url?: string
+  readonly headers?: Headers
+}
+
+/** Codes as phones' players have them: 2001 for a lost connection, 2004 for a refusal by its HTTP status. */
+export interface VideoError {
+  readonly exception: string
+  readonly errorCode: number
+  readonly errorCodeName: string
+  readonly httpStatus?: number
+  readonly failingUrl?: string
+}
+
+export interface VideoState {
+  /** In seconds, as is the duration. */
+  readonly position: number
+  readonly duration?: number
+  readonly size?: { readonly width: number; readonly height: number }
+  /** There is a picture to see, if only a still one. */
+  readonly hasFrame: boolean
+  /** It plays, or will as soon as it can. */
+  readonly isPlaying: boolean
+  readonly isBuffering: boolean
+  readonly isInPictureInPicture: boolean
+  /** After a lost connection it goes away by itself; any other stops the video until the next `load`. */
+  readonly error?: VideoError
+}
+
+/**
+ * - `playing`: the picture moves, for the first time or after a pause; not again after each wait for data
+ * - `soundRefused`: the browser wants a tap first; the video stands still
+ * - `changed`: all else that the state tells
+ */
+export type VideoEvent =
+  | 'firstFrame'
+  | 'playing'
+  | 'paused'
+  | 'progress'
+  | 'ended'
+  | 'soundRefused'
+  | 'error'
+  | 'changed'
+
+export interface VideoPlayer {
+  /** A new object after each change, the same one until then. */
+  state(): VideoState
+  /** Called after the state has changed. */
+  listen(listener: (event: VideoEvent) => void): () => void
+
+  /**
+   * The video fills this element, and goes on when it moves to another one. In the styles above it,
+   * `--video-fit` is its object-fit, `--captions-bottom` the room to leave under the captions.
+   */
+  place(host: HTMLElement): void
+
+  /** Shows the first frame; `play()` may follow at once. Captions are off. */
+  load(source: VideoSource): void
+  /** Gets a source ready, so that `load` of an equal one shows it in the next frame. */
+  preload(source: VideoSource): void
+  /** Frees what is buffered. The position stays known; the same source can be loaded there again. */
+  unload(): void
+
+  play(): void
+  pause(): void
+  /** A position at or behind the end ends the video. */
+  seek(seconds: number): void
+
+  // These hold for all that is loaded later, too.
+  setSpeed(speed: number): void
+  setMuted(muted: boolean): void
+  /** Of the shorter side, in pixels; the connection decides below it. Undefined for no limit. */
+  setMaximumHeight(height: number | undefined): void
+
+  showCaptions(captions: VideoCaptions | null): Promise<void>
+  leavePictureInPicture(): Promise<void>
+  dispose(): void
+}
+
+export interface VideoOptions {
+  /** Begins anew at the end, which then is no event. */
+  readonly loop?: boolean
+  /** How far to load ahead while it plays, in seconds. */
+  readonly bufferAhead?: number
+}
+
+export interface Video {
+  createPlayer(options?: VideoOptions): VideoPlayer
+}
