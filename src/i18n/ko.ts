@@ -13,7 +13,7 @@ export const ko: TextTable = {
     register_dorv:
       '이전에 사용하던 스마트폰에서 DORV 계정을 등록합니다.\n「마이페이지」→「계정 관리」',
     take_over:
-      '①에서 등록한 계정으로 데이터를 이전합니다.\n(예) Apple로 등록한 경우 Apple로 이전합니다.',
+      '①에서 등록한 계정으로 로그인해 데이터를 이전합니다.\n(예) Apple로 등록했다면 Apple을 선택합니다.',
   },
   account_inherit_select: {
     account_linkage: '계정 연동',
@@ -138,7 +138,7 @@ export const ko: TextTable = {
   comment_input_area: {
     anonymous: '익명',
     make_comment: '댓글 달기',
-    send: '보내기',
+    send: '등록',
   },
   comment_input_button: {
     make_comment: '댓글 달기',
@@ -146,7 +146,7 @@ export const ko: TextTable = {
   comment_input_horizontal_area: {
     anonymous: '익명',
     make_comment: '댓글 달기',
-    send: '보내기',
+    send: '등록',
   },
   comment_model: {
     day: '{days}일',
@@ -242,7 +242,7 @@ export const ko: TextTable = {
     pick_up_function: 'PickUp 기능',
     purchased_works: '구매한 작품',
     save_your_favorite_scenes:
-      '마음에 드는 장면을 저장하세요!\n버튼을 길게 눌러 주세요!\nSNS로 공유해 보세요!',
+      '마음에 드는 장면을 저장하세요!\n버튼을 길게 눌러 주세요!\nSNS에 공유해 보세요!',
     search_for_works: 'PickUp할 작품 찾기',
     viewing_history: '시청 기록',
     label_edit: '편집',
@@ -261,15 +261,15 @@ export const ko: TextTable = {
     delivery_schedule: '공개 예정',
   },
   movie: {
-    comment_stamp_function: '댓글・스탬프 기능',
+    comment_stamp_function: '댓글・스티커 기능',
     during_pickup: 'PickUp 중',
-    enjoy_with_comments_and_stamps: '댓글과 스탬프로 함께 즐겨보세요!',
+    enjoy_with_comments_and_stamps: '댓글과 스티커로 함께 즐겨보세요!',
     menu_display: '화면을 터치하면 메뉴가 표시됩니다👀',
     pick_up_failed: 'PickUp에 실패했습니다',
     pick_up_function: 'PickUp 기능',
     pickup_completed: 'PickUp이 완료되었습니다✨',
     save_your_favorite_scenes:
-      '마음에 드는 장면을 저장하고 SNS로 공유하세요! 버튼을 길게 눌러 주세요!',
+      '마음에 드는 장면을 저장하고 SNS에 공유하세요! 버튼을 길게 눌러 주세요!',
     seconds: '초',
     share_video: 'PickUp한 동영상을 공유해 보세요!',
     season_number: '시즌{seasonNumber}',
@@ -397,7 +397,7 @@ export const ko: TextTable = {
     reactions_to_the_work: '작품에 대한 리액션',
   },
   reaction_panel: {
-    limited_time_stamp: '기간 한정 스탬프',
+    limited_time_stamp: '기간 한정 스티커',
   },
   reply_sheet: {
     reply: '답글',
@@ -444,7 +444,7 @@ export const ko: TextTable = {
     update_now: '지금 업데이트',
   },
   show_more_button: {
-    close: '닫기',
+    close: '접기',
     see_more: '더 보기',
   },
   signup: {
@@ -499,7 +499,7 @@ export const ko: TextTable = {
   support_creator: {
     back: '돌아가기',
     choose_one_creator: '응원할 크리에이터를 한 명 선택해 주세요!',
-    choose_the_number_of_coins: '응원할 코인 개수를 선택해 주세요!',
+    choose_the_number_of_coins: '응원에 사용할 코인 개수를 선택해 주세요!',
     close: '닫기',
     coin: '코인',
     coins_held: '보유 코인：{coins}',
@@ -528,7 +528,7 @@ export const ko: TextTable = {
     start_over: '다시 하기',
   },
   trim_share_container: {
-    share_on_sns_now: 'SNS로 지금 공유하기',
+    share_on_sns_now: '지금 바로 SNS에 공유하기',
   },
   useDeleteLibrary: {
     failed_to_delete_data: '데이터 삭제에 실패했습니다😭',
@@ -570,7 +570,7 @@ export const ko: TextTable = {
     login_from_transfer:
       'DORV 계정이 있고 기기를 변경하신 분은 「계정 연동하기」에서 로그인해 주세요.',
     privacy_policy: '개인정보 처리방침',
-    start: '처음이신 분은 여기로',
+    start: '처음이신가요? 시작하기',
     terms_of_service: '이용 약관',
     welcome: '는 처음이죠?',
     start_buttom_tips: '가입 없이 바로 시청!',
@@ -604,7 +604,7 @@ export const ko: TextTable = {
     turned_off_update_notifications: '「{title}」의 업데이트 알림을 껐습니다😭',
     turned_on_update_notifications: '「{title}」의 업데이트 알림을 켰습니다✨',
     update_notification_for_this_work: '이 작품의 업데이트 알림',
-    comment_submitted: '댓글을 보냈습니다✨',
+    comment_submitted: '댓글을 등록했습니다✨',
   },
   work_detail_summary: {
     share: '공유',
@@ -632,7 +632,7 @@ export const ko: TextTable = {
     not_enough_coins: '코인이 부족합니다🙏',
     registered_as_favorite: '「{title} {subtitle}」을(를) 찜 목록에 추가했습니다✨',
     removed_from_favorites: '「{title} {subtitle}」을(를) 찜 목록에서 삭제했습니다😭',
-    to_you_who_watched_this_work: '이 작품을 시청한 당신에게',
+    to_you_who_watched_this_work: '이 작품을 시청한 분께 추천해요',
   },
   work_detail_recommended: {
     popular_works: 'DORV의 인기 작품✨',
@@ -769,7 +769,7 @@ export const ko: TextTable = {
   welcome_header_title: '화제의 숏드라마를\n지금 바로 시청하세요!',
   agree_text_one: '다음으로 진행하면',
   agree_text_two: '에 동의한 것으로 간주합니다.',
-  login_flow_line: '이미 가입하셨거나 기기를 변경하셨다면 여기로',
+  login_flow_line: '이미 가입하셨거나 기기를 변경하셨나요?',
   account_linkage: '데이터를 이전하고 시작하기',
   episode_player: {
     playback_speed: '재생 속도',
@@ -777,7 +777,7 @@ export const ko: TextTable = {
     caption_off: '자막 OFF',
     comment: '댓글',
     trimming: '클립',
-    play_with_wait_free_ticket: '기다리면 무료로 시청을 시작했습니다',
+    play_with_wait_free_ticket: "'기다리면 무료'로 시청을 시작했습니다",
     play_with_wait_free_ticket_period: '남은 시청 기간: {hours}시간 {minutes}분',
   },
   coin_purchase_sheet: {
@@ -918,7 +918,7 @@ export const ko: TextTable = {
   },
   free_promo_topic: {
     all_episode_free: '전편 무료',
-    target_works_here: '대상 작품은 여기!',
+    target_works_here: '대상 작품 보러 가기!',
     countdown_format: '{hours} 시간 {minutes} 분 남음',
     free_promo_campaign_ended: '무료 캠페인이 종료되었습니다.',
     notification_12h: '종료까지 12시간 남았습니다! 지금만 해당 작품이 전편 무료입니다!',
@@ -1162,7 +1162,7 @@ export const ko: TextTable = {
   recommend_feed: {
     recommendation_tab: '추천',
     watch_full_episode: '본편 무료로 보기',
-    title: '모두 시청하셨습니다! 다음은 이 작품 어떠세요?',
+    title: '모두 시청하셨습니다! 다음은 이런 작품 어떠세요?',
     subtitle: '화제의 작품 랭킹 🎖',
     view_ranking: '랭킹 보기',
     released_today: '신작 | 오늘 공개',
@@ -1170,7 +1170,7 @@ export const ko: TextTable = {
     released_two_days_ago: '신작 | 2일 전 공개',
     released_this_week: '신작 | 이번 주 공개',
     show_more: '더 보기',
-    show_less: '닫기',
+    show_less: '접기',
   },
   notification: {
     daily_bonus_reset_title: '뽑기로 【최대 508코인】 GET! ✨',

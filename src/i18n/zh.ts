@@ -17,13 +17,13 @@ export const zh: TextTable = {
     account_linkage: '帳戶綁定',
     as_well_as: '與',
     data_will_be_deleted: '轉移資料，現在正在使用的觀看紀錄、收藏、購買紀錄、持有的金幣將被刪除。',
-    it_will_be_deemed: '將被視為您已同意以上條款。',
+    it_will_be_deemed: '。',
     note: '注意',
     owned_coins: '持有的金幣',
     please_take_over_the_data: '請選擇已註冊的帳戶\n來轉移資料✨',
     privacy_policy: '隱私權政策',
     terms_of_service: '使用條款',
-    to_register_your_account: '註冊帳戶後，',
+    to_register_your_account: '註冊帳戶即表示您已同意',
     will_be_initialized: '完成登入後，之前的裝置上的資料將會被重置。',
   },
   account_register: {
@@ -71,7 +71,7 @@ export const zh: TextTable = {
   },
   bottom_bar: {
     digest: '精華片段',
-    library: '片庫',
+    library: '媒體庫',
     my_page: '我的頁面',
   },
   bulk_purchase_episodes: {
@@ -84,7 +84,7 @@ export const zh: TextTable = {
     number_of_episodes: '({length}集)',
     purchase: '購買',
     purchase_coins: '購買{coins}金幣',
-    purchase_in_bulk: '一次購買',
+    purchase_in_bulk: '購買所選集數',
     successful_bulk_purchase: '已成功購買所選集數✨',
   },
   campaign_detail: {
@@ -104,7 +104,7 @@ export const zh: TextTable = {
     purchase_coins: '購買金幣',
     user_invitation: '邀請用戶',
     daily_bonus: '每日獎勵',
-    offer_wall: '任務禮物金幣',
+    offer_wall: '任務獎勵金幣',
   },
   coin_list_row: {
     coin_price: '{amount}元',
@@ -347,8 +347,8 @@ export const zh: TextTable = {
     processing_failed: '金幣購買失敗。\n請再試一次。',
     retry_dialog: {
       title: '有未使用的已購買金幣',
-      body: '請點選「使用」來使用金幣',
-      positive_button: '使用',
+      body: '請點選「領取」，將金幣存入帳戶',
+      positive_button: '領取',
       negative_button: '關閉',
     },
     best_seller_coin_title: '人氣金幣方案',
@@ -429,17 +429,16 @@ export const zh: TextTable = {
   },
   showUpdateModal: {
     later: '稍後',
-    latest_version_of_app_available:
-      '最新版本的應用程式已可使用。\n請至商店更新，以最新的環境享受「DORV」。',
+    latest_version_of_app_available: '應用程式已推出最新版本。\n請至商店更新，體驗最新的「DORV」。',
     latest_version_released: '已推出最新版本',
     update_now: '立即更新',
   },
   show_more_button: {
-    close: '關閉',
+    close: '收合',
     see_more: '查看更多',
   },
   signup: {
-    title: '註冊個人資料',
+    title: '填寫個人資料',
     nickname: '用戶名稱',
     nickname_error: {
       empty: '未輸入用戶名稱',
@@ -490,7 +489,7 @@ export const zh: TextTable = {
   support_creator: {
     back: '返回',
     choose_one_creator: '請選擇一位要支持的創作者！',
-    choose_the_number_of_coins: '請選擇要支持的金幣數量！',
+    choose_the_number_of_coins: '請選擇用來支持的金幣數量！',
     close: '關閉',
     coin: '金幣',
     coins_held: '持有的金幣：{coins}',
@@ -557,7 +556,7 @@ export const zh: TextTable = {
     and: '與',
     changed_your_smartphone: '更換手機的用戶請按這裡',
     inherit_app_data: '帳戶綁定',
-    initialization: '資料轉移已順利完成並重置✨',
+    initialization: '資料已順利轉移，並已完成重置✨',
     login_from_transfer: '已有DORV帳戶且更換裝置的用戶，\n請從「帳戶綁定」登入。',
     privacy_policy: '隱私權政策',
     start: '初次使用請按這裡',
@@ -566,7 +565,7 @@ export const zh: TextTable = {
     start_buttom_tips: '免註冊立即觀看！',
   },
   work_detail_accordion: {
-    performing_production_creator: '演出・製作創作者',
+    performing_production_creator: '演出・製作團隊',
     relationship_diagram: '人物關係圖',
     story: '劇情簡介',
   },
@@ -608,7 +607,7 @@ export const zh: TextTable = {
     free_episode_count_label: '{episodeCount}集',
   },
   work_detail_main_button: {
-    continue_watching: '一次購買並繼續觀看',
+    continue_watching: '一次購買多集，連續觀看',
     free_viewing: '{project} 免費觀看',
   },
   work_detail_tab_item: {
@@ -648,7 +647,7 @@ export const zh: TextTable = {
     rank: '第{rank}名',
     total_episode: '全{episodeCount}集',
     ranking_day_period: '每日',
-    ranking_all_period: '所有期間',
+    ranking_all_period: '累計',
   },
   episode_launcher: {
     cancel: '取消',
@@ -765,7 +764,7 @@ export const zh: TextTable = {
     caption_on: '字幕開啟',
     caption_off: '字幕關閉',
     comment: '評論',
-    trimming: '短片',
+    trimming: '剪輯',
     play_with_wait_free_ticket: '已使用「等待後免費」開始觀看',
     play_with_wait_free_ticket_period: '觀看期限：{hours}小時{minutes}分鐘',
   },
@@ -848,7 +847,7 @@ export const zh: TextTable = {
   purchased_and_free_coin: '購買：{purchasedCoins} / 禮物：{giftCoins}',
   ranking: '排行榜',
   ranking_period_day: '24小時排行榜',
-  ranking_period_all: '所有期間排行榜',
+  ranking_period_all: '累計排行榜',
   favorite: {
     title: '收藏',
     count: '{count}個',
@@ -940,7 +939,7 @@ export const zh: TextTable = {
   work_detail_free_after_wait_status_available_2: '可使用',
   work_detail_free_after_wait_status_unavailable: '{hours}小時{minutes}分',
   work_detail_free_after_wait_tips_title: '使用「等待後免費」\n現在就能免費觀看！',
-  work_detail_free_after_wait_tips_message: '請找綠色圖示！\n只要等待，就能超值觀看各種作品！',
+  work_detail_free_after_wait_tips_message: '認明綠色圖示！\n只要等待，就能免費觀看各種作品！',
   work_detail_expired_at: '觀看期限\n{hours}小時{minutes}分鐘',
   episode_unlock_by_ad: '看廣告免費觀看',
   work_detail_free_after_ad_title_2: '看廣告免費觀看1集',
@@ -1112,7 +1111,7 @@ export const zh: TextTable = {
   work_detail_free_after_ad_message: '每一季每日可使用3次',
   work_detail_free_after_ad_time_note: '於0點重置',
   work_detail_free_after_ad_tips_title: '看廣告\n現在就能免費觀看！',
-  work_detail_free_after_ad_tips_message_1: '請找藍色圖示！',
+  work_detail_free_after_ad_tips_message_1: '認明藍色圖示！',
   work_detail_free_after_ad_tips_message_2: '每一季',
   work_detail_free_after_ad_tips_message_3: '每天 3 次，不限作品數量',
   work_detail_free_after_ad_tips_message_4: '都可使用',
@@ -1141,7 +1140,7 @@ export const zh: TextTable = {
   recommend_feed: {
     recommendation_tab: '推薦',
     watch_full_episode: '免費觀看本篇',
-    title: '全部看完了！接下來看這部',
+    title: '全部看完了！接下來看看這些作品',
     subtitle: '話題作品排行榜 🎖',
     view_ranking: '查看排行榜',
     released_today: '新作｜今日公開',
@@ -1149,7 +1148,7 @@ export const zh: TextTable = {
     released_two_days_ago: '新作｜2日前公開',
     released_this_week: '新作｜本週公開',
     show_more: '查看更多',
-    show_less: '關閉',
+    show_less: '收合',
   },
   notification: {
     daily_bonus_reset_title: '抽獎最高可獲得【508枚金幣】！✨',
@@ -1183,6 +1182,6 @@ export const zh: TextTable = {
     draw_gacha: '抽扭蛋',
   },
   ranking_period_day_short: '24小時',
-  ranking_period_all_short: '所有期間',
+  ranking_period_all_short: '累計',
   ranking_updated_daily_at: '每天19:00更新',
 }

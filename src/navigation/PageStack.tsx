@@ -10,6 +10,7 @@ import {
   useRef,
   useState,
   type ComponentType,
+  type MouseEvent,
 } from 'react'
 
 import { useApp } from '../core/useApp'
@@ -29,7 +30,7 @@ interface Props {
   hub?: ComponentType
   /** Stands for a route without a page. */
   notFound?: ComponentType
-  /** Stands for a page whose code is still being fetched. */
+  /** Stands for a page or overlay whose code is still being fetched. */
   loading?: ComponentType
 }
 
@@ -43,8 +44,19 @@ export function PageStack(views: Props) {
   const isDrawnByBrowser = useAtomValue(isDrawnByBrowserAtom)
   useEffect(() => startHistory(app), [app])
 
+  // Until a slow phone has drawn what a tap opened, a second finger still meets what lay there before.
+  function dropLateTap(event: MouseEvent) {
+    if (app.store.get(stackAtom).at(-1)?.id === entries.at(-1)?.id) return
+    event.preventDefault()
+    event.stopPropagation()
+  }
+
   return (
-    <div className={styles.stack} data-still={isDrawnByBrowser || undefined}>
+    <div
+      className={styles.stack}
+      data-still={isDrawnByBrowser || undefined}
+      onClickCapture={dropLateTap}
+    >
       {drawn.map((entry) => {
         const state = {
           covered: entry.id < top,
@@ -54,7 +66,7 @@ export function PageStack(views: Props) {
         return entry.kind === 'page' ? (
           <PageView key={entry.id} entry={entry} {...views} {...state} />
         ) : (
-          <OverlayView key={entry.id} entry={entry} {...state} />
+          <OverlayView key={entry.id} entry={entry} loading={views.loading} {...state} />
         )
       })}
     </div>
@@ -124,17 +136,18 @@ const PageView = memo(function PageView({
 
 const OverlayView = memo(function OverlayView({
   entry,
+  loading = Fragment,
   covered,
   closing,
   visible,
-}: ViewState & { entry: OverlayEntry }) {
+}: ViewState & Pick<Props, 'loading'> & { entry: OverlayEntry }) {
   const page = useEntryPage(entry, covered, closing)
   return (
     <Activity mode={visible ? 'visible' : 'hidden'}>
       <PageContext value={page}>
         <div ref={page.scroller} className={styles.overlay} inert={covered || closing}>
           <PageBoundary onBroken={page.close}>
-            <Suspense fallback={null}>
+            <Suspense fallback={createElement(loading)}>
               <OverlayContent entry={entry} />
             </Suspense>
           </PageBoundary>
@@ -159,6 +172,7 @@ function useEntryPage(entry: StackEntry, covered: boolean, closing: boolean): Pa
       location: entry.kind === 'page' ? entry.location : undefined,
       covered,
       closing,
+      closed: entry.result,
       scroller,
       close: (result) => close(app, entry.id, result),
     }),

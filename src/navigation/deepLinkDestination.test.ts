@@ -53,6 +53,7 @@ test.each([
   `${app}workdetail?workid=..`,
   `${app}free-promo?free_promo_id=.`,
   `${app}event-page`,
+  `${app}event-page?path=summer/%252e%252e/../../account`,
   `${app}WorkDetail?workid=1`,
   `${app}constructor`,
   web,

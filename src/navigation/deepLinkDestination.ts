@@ -69,7 +69,8 @@ const readers: Readonly<Record<string, Reader | undefined>> = Object.assign(Obje
   'event-page'(query, { landingPageOrigin }) {
     const path = query.get('path')
     const url = path ? readUrl(`${landingPageOrigin}/event/${path}`) : null
-    return url && { kind: 'eventPage', url: url.href }
+    // Steps upwards in the path would lead to any page of the host.
+    return url?.pathname.startsWith('/event/') ? { kind: 'eventPage', url: url.href } : null
   },
   daily_bonus: (query) => ({ kind: 'dailyBonus', fromLiveActivity: isFromLiveActivity(query) }),
   'free-promo'(query) {

@@ -6,55 +6,82 @@ import { goBack, stackAtom } from './stack'
 /** The browser has just drawn the way back itself, as under a swipe from the edge. */
 export const isDrawnByBrowserAtom = atom(false)
 
+/** Steps below the second page, for Backs that come faster than a refused one is undone. */
+const SPARE = 2
+/** Browsers keep 50 steps, those inside web pages included. What lies higher shares the last one. */
+const HIGHEST = 40
+
 /**
- * Gives the browser's history one entry for each page and overlay above the lowest page, so that
- * Back of the browser or the phone closes the uppermost one. Returns the way to stop.
+ * Gives the browser's history a step for each page and overlay above the lowest page, so that Back of
+ * the browser or the phone closes the uppermost one. Returns the way to stop.
+ *
+ * Browsers skip the whole app on Back when it has added a step that no touch came before. What was
+ * opened by itself, or by a Back, therefore gets its step with the next touch.
  */
 export function startHistory(app: App): () => void {
   if (typeof window === 'undefined') return () => {}
   const { history } = window
   let depth = readDepth(history.state)
-  let travelling = false
+  /** The uppermost step that can still be returned to. */
+  let highest = depth
+  /** Where a step that is under way leads; nothing may be added meanwhile. */
+  let target: number | undefined
+  let isTouched = false
 
-  // A step through the history takes a while; nothing may be added meanwhile.
   function follow() {
-    if (travelling) return
-    const wanted = Math.max(app.store.get(stackAtom).length - 1, 0)
-    if (depth !== wanted) app.store.set(isDrawnByBrowserAtom, false)
-    for (; depth < wanted; depth += 1) history.pushState({ depth: depth + 1 }, '')
-    if (depth > wanted) {
-      travelling = true
-      goBackBy(depth - wanted)
+    if (target !== undefined) return
+    const above = app.store.get(stackAtom).length - 1
+    const wanted = above > 0 ? Math.min(above + SPARE, HIGHEST) : 0
+    if (depth < wanted && isTouched) {
+      while (depth < wanted) history.pushState({ depth: ++depth }, '')
+      highest = depth
+    } else if (depth !== Math.min(wanted, highest)) {
+      target = Math.min(wanted, highest)
+      travel(target - depth)
     }
   }
 
   function onPopState(event: PopStateEvent) {
-    const reached = readDepth(event.state)
-    const steps = depth - reached
-    depth = reached
-    if (travelling) travelling = false
-    else {
-      app.store.set(isDrawnByBrowserAtom, event.hasUAVisualTransition)
+    const steps = depth - readDepth(event.state)
+    depth -= steps
+    if (depth !== target) {
+      target = depth
+      isTouched = false
       for (let step = 0; step < steps; step += 1) goBack(app)
+      app.store.set(isDrawnByBrowserAtom, event.hasUAVisualTransition)
     }
+    target = undefined
     follow()
   }
 
-  window.addEventListener('popstate', onPopState)
-  const unsubscribe = app.store.sub(stackAtom, follow)
+  function onTap() {
+    isTouched = true
+    follow()
+  }
+
+  function onChange() {
+    app.store.set(isDrawnByBrowserAtom, false)
+    follow()
+  }
+
+  const stop = new AbortController()
+  const whileStarted = { capture: true, signal: stop.signal }
+  window.addEventListener('popstate', onPopState, whileStarted)
+  window.addEventListener('click', onTap, whileStarted)
+  const unsubscribe = app.store.sub(stackAtom, onChange)
   follow()
   return () => {
-    window.removeEventListener('popstate', onPopState)
+    stop.abort()
     unsubscribe()
   }
 }
 
 /** Past the steps that links inside web pages have left in between, which `history.go` would count. */
-function goBackBy(steps: number): void {
+function travel(steps: number): void {
   const { navigation } = window
   const from = navigation?.currentEntry?.index ?? -1
-  const target = navigation?.entries()[from - steps]
-  if (!target) return history.go(-steps)
+  const target = navigation?.entries()[from + steps]
+  if (!target) return history.go(steps)
   const { committed, finished } = navigation.traverseTo(target.key)
   // Settled by `popstate`; they reject when another step overtakes this one.
   for (const promise of [committed, finished]) promise?.catch(() => {})

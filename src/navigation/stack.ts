@@ -8,7 +8,7 @@ import { redirect } from './redirect'
 import type { Location } from './route'
 
 interface Entry {
-  /** Grows with every entry: a higher one lies above. */
+  /** A higher one lies above. */
   readonly id: number
   readonly name: string
   /** Settles when the entry is closed, in whatever way. */
@@ -120,15 +120,26 @@ function isRedirected(app: App, location: Location): boolean {
   return true
 }
 
-/** Opens a page in the place of the uppermost one. */
+/**
+ * Opens a page in the place of the one that the caller names, which may lie below others by now. Does
+ * nothing when that one is closed already.
+ *
+ *     const { id } = usePage()
+ *     replace(app, accountDeletionCompletedLocation(), { page: id })
+ */
 export function replace<Args, Result>(
   app: App,
   location: Location<Args, Result>,
+  { page }: { page: number } = { page: topPage(app)?.id ?? 0 },
 ): Promise<Result | undefined> {
-  if (isRedirected(app, location)) return Promise.resolve(undefined)
+  if (!isOpen(app, page) || isRedirected(app, location)) return Promise.resolve(undefined)
+  const entries = app.store.get(stackAtom)
+  const rest = without(entries, page)
+  const at = entries.findIndex((entry) => entry.id === page)
   const entry = openPage(app, location)
-  const top = topPage(app)
-  change(app, (entries) => [...(top ? without(entries, top.id) : entries), entry])
+  const next = rest[at]
+  const placed = next ? { ...entry, id: (page + next.id) / 2 } : entry
+  change(app, () => rest.toSpliced(at, 0, placed))
   return entry.result as Promise<Result | undefined>
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffectEvent, useInsertionEffect } from 'react'
 
 import { useApp } from '../core/useApp'
 import { interceptBack } from './stack'
@@ -12,5 +12,9 @@ export function useBack(onBack: () => void, active = true): void {
   const app = useApp()
   const { id } = usePage()
   const handle = useEffectEvent(onBack)
-  useEffect(() => (active ? interceptBack(app, id, () => handle()) : undefined), [app, id, active])
+  // Other effects only return once an uncovered page is drawn, and the next Back may come sooner.
+  useInsertionEffect(
+    () => (active ? interceptBack(app, id, () => handle()) : undefined),
+    [app, id, active],
+  )
 }

@@ -1,29 +1,37 @@
 import { lazy, type ComponentType } from 'react'
 
+import { loadNewRelease } from '../platform/browser/release'
+
 const RETRY = 1000
 
 /**
- * A component in a chunk of its own. When the chunk can't be fetched it tries again every second, so
- * that a lost connection delays a dialog and doesn't break the screen below it.
+ * A component in a chunk of its own. When it is to be drawn and its chunk can't be fetched, it tries
+ * again every second; what it stands in shows something meanwhile.
  */
 export function lazyView<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props> & { preload(): void } {
   let loading: Promise<{ default: ComponentType<Props> }> | undefined
-  const fetch = () => (loading ??= persist(load))
-  return Object.assign(lazy(fetch) as unknown as ComponentType<Props>, {
-    preload: () => void fetch(),
+  const fetch = () =>
+    (loading ??= load().then(
+      (component) => ({ default: component }),
+      (error: unknown) => {
+        loading = undefined
+        throw error
+      },
+    ))
+  return Object.assign(lazy(() => insist(fetch)) as unknown as ComponentType<Props>, {
+    preload: () => void fetch().catch(() => {}),
   })
 }
 
-async function persist<Props>(load: () => Promise<ComponentType<Props>>) {
+async function insist<T>(fetch: () => Promise<T>): Promise<T> {
   for (;;) {
     try {
-      return { default: await load() }
+      return await fetch()
     } catch {
-      await new Promise((resolve) => {
-        setTimeout(resolve, RETRY)
-      })
+      await loadNewRelease().catch(() => {})
+      await new Promise((resolve) => setTimeout(resolve, RETRY))
     }
   }
 }

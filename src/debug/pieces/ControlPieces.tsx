@@ -1,6 +1,12 @@
 import { useState } from 'react'
 
+import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
+import { showToast } from '../../ui/layers/toasts'
+import { IconButton } from '../../ui/controls/IconButton'
+import { Pager } from '../../ui/controls/Pager'
+import { TextLink } from '../../ui/controls/TextLink'
+import { ToggleSwitch } from '../../ui/controls/ToggleSwitch'
 import { CollapsibleText } from '../../ui/texts/CollapsibleText'
 import { DailyBonusEntryButton } from '../../features/rewards/DailyBonusEntryButton'
 import { MenuRow } from '../../ui/controls/MenuRow'
@@ -22,8 +28,11 @@ import { Section } from './Section'
 const doNothing = () => {}
 
 export function ControlPieces() {
+  const app = useApp()
   const [choice, setChoice] = useState(0)
   const [position, setPosition] = useState(0.35)
+  const [isOn, setIsOn] = useState(true)
+  const [isLocked, setIsLocked] = useState(false)
   return (
     <>
       <Section name="Choices" wide>
@@ -59,6 +68,47 @@ export function ControlPieces() {
           ))}
         </div>
       </Section>
+      <Section name="Pager" wide>
+        <div className={styles.row} style={{ padding: '0 16px' }}>
+          <ToggleSwitch label="Locked" value={isLocked} onChange={setIsLocked} />
+          Locked
+        </div>
+        <div className={styles.stage}>
+          <Pager
+            pages={['favourites', 'history']}
+            active={choice}
+            locked={isLocked}
+            onSelect={setChoice}
+            renderPage={(index) => (
+              <p className={styles.card}>{['Favourites', 'History'][index]}</p>
+            )}
+          />
+        </div>
+      </Section>
+      <Section name="Switches, icons and links">
+        <div className={styles.row}>
+          <ToggleSwitch label="Auto-purchase" value={isOn} onChange={setIsOn} />
+          <ToggleSwitch size="small" label="Auto-purchase" value={isOn} onChange={setIsOn} />
+          <ToggleSwitch disabled label="Auto-purchase" value={isOn} onChange={setIsOn} />
+          <IconButton path={imagePath('close')} label="Close" onPressed={doNothing} />
+          <IconButton path={imagePath('warning')} label="Details" size={16} onPressed={doNothing} />
+          <IconButton
+            repeatable
+            path={imagePath('forward_five_seconds')}
+            label="5 s on"
+            size={40}
+            onPressed={() => setPosition((now) => Math.min(now + 0.05, 1))}
+          />
+        </div>
+        <p>
+          By buying coins you accept the{' '}
+          <TextLink
+            text="rules on commercial transactions and on coins that expire"
+            onTap={() => showToast(app, 'A link')}
+          />{' '}
+          of this service.
+        </p>
+      </Section>
       <Section name="Rows" wide>
         <SectionHeaderBar title="Season 1" count={48} />
         <div>
@@ -82,10 +132,18 @@ export function ControlPieces() {
         <ToastContent title="A chip" subtitle="With a second line" iconPath={imagePath('coin')} />
       </Section>
       <Section name="Progress">
-        <SeekBar label="Position" value={position} onChange={setPosition} />
+        <SeekBar
+          label="Position"
+          value={position}
+          onChange={setPosition}
+          onChangeEnd={(end) => showToast(app, `Dropped at ${Math.round(end * 100)} %`)}
+        />
         <SeekBar plain label="Position" value={position} onChange={setPosition} />
         <ProgressBar look="video" position={position * 60} length={60} />
         <ProgressBar look="watch" position={position * 60} length={60} />
+        <ProgressBar look="watched" position={position * 60} length={60} />
+        <ProgressBar look="wait" height={6} position={position * 60} length={60} />
+        <ProgressBar look="bonus" position={Math.round(position * 5)} length={5} />
       </Section>
     </>
   )

@@ -1,3 +1,10 @@
+import { useState } from 'react'
+
+import { useApp } from '../../core/useApp'
+import { useTexts } from '../../i18n/locale'
+import { showToast } from '../../ui/layers/toasts'
+import { Countdown } from '../../ui/texts/Countdown'
+import { formatDate } from '../../ui/texts/formatDate'
 import { BulletLinkNote } from '../../ui/texts/BulletLinkNote'
 import { ContinueWatchingThumbnail } from '../../ui/lists/ContinueWatchingThumbnail'
 import { EmptyNewsView } from '../../features/mypage/EmptyNewsView'
@@ -18,6 +25,9 @@ import { samplePoster } from './samples'
 import { Section } from './Section'
 
 export function DisplayPieces() {
+  const app = useApp()
+  const texts = useTexts()
+  const [end] = useState(() => new Date(app.clock.now().getTime() + 90_000))
   return (
     <>
       <Section name="Labels">
@@ -33,6 +43,15 @@ export function DisplayPieces() {
           <SeasonWaitFreeBadgeLabel status={{ kind: 'available' }} />
           <SeasonWaitFreeBadgeLabel status={{ kind: 'charging', remainingSeconds: 11_159 }} />
           <SeasonWaitFreeBadgeLabel status={{ kind: 'charging', remainingSeconds: 59 }} />
+        </div>
+        <div className={styles.row}>
+          <Countdown end={end}>{(left) => texts.using_ticket_label.remaining_time(left)}</Countdown>
+          <span className={styles.number}>
+            <Countdown end={end} onEnd={() => showToast(app, 'It has ended')}>
+              {({ minutes, seconds }) => `${minutes}:${String(seconds).padStart(2, '0')}`}
+            </Countdown>
+          </span>
+          {formatDate(end)} – {formatDate(end, 'yyyy/MM/dd HH:mm')}
         </div>
         <GradientText text="Unlimited episodes" className={styles.large} />
         <div>

@@ -8,6 +8,7 @@ import { ImageHeaderSection } from '../../ui/screen/ImageHeaderSection'
 import { SeasonInfoSkeleton } from '../../ui/states/SeasonInfoSkeleton'
 import { SeasonTileGrid } from '../../ui/lists/SeasonTileGrid'
 import { SeasonTileRow } from '../../ui/lists/SeasonTileRow'
+import { ProgressBar } from '../../ui/states/ProgressBar'
 import { ThumbnailTile } from '../../ui/lists/ThumbnailTile'
 import { WorkCarousel } from '../../ui/lists/WorkCarousel'
 import { WorkGridSkeleton } from '../../ui/states/WorkGridSkeleton'
@@ -17,6 +18,7 @@ import { Section } from './Section'
 
 export function PicturePieces() {
   const [isVisible, setIsVisible] = useState(true)
+  const [ticked, setTicked] = useState([0])
   const seasons = sampleSeasons()
   const works = seasons.slice(0, 5).map(({ thumbnailUrl, seasonName, destination }) => ({
     imageUrl: thumbnailUrl,
@@ -49,6 +51,27 @@ export function PicturePieces() {
             ),
           )}
           <ThumbnailTile imageUrl="/missing.webp" title="No picture" onTap={() => {}} />
+        </div>
+      </Section>
+      <Section name="Thumbnails with more">
+        <div className={styles.row}>
+          <ThumbnailTile
+            type="list"
+            imageUrl={samplePoster(1)}
+            label="With a bar"
+            over={<ProgressBar look="watched" position={2} length={3} />}
+            onTap={() => {}}
+          />
+          {[0, 1].map((index) => (
+            <ThumbnailTile
+              key={index}
+              imageUrl={samplePoster(index)}
+              title="Midnight Bakery"
+              titleMaxLines={1}
+              ticked={ticked.includes(index)}
+              onTap={() => setTicked(ticked.includes(index) ? [1 - index] : [...ticked, index])}
+            />
+          ))}
         </div>
       </Section>
       <Section name="Pictures of any height" wide>

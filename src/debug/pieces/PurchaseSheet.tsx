@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { sleep } from '../../core/clock'
 import { useApp } from '../../core/useApp'
 import { PrimaryButton } from '../../ui/controls/Button'
+import { ShowMoreButton } from '../../ui/controls/ShowMoreButton'
 import { BottomSheet } from '../../ui/layers/showBottomSheet'
 import styles from './pieces.module.css'
 
@@ -10,6 +11,7 @@ import styles from './pieces.module.css'
 export function PurchaseSheet() {
   const app = useApp()
   const [isBuying, setIsBuying] = useState(false)
+  const [height, setHeight] = useState(0.7)
 
   async function buy() {
     setIsBuying(true)
@@ -21,7 +23,7 @@ export function PurchaseSheet() {
     <BottomSheet
       closeButton
       label="Buy the episode"
-      heights={{ first: 0.7, lowest: 0.25, highest: 0.7 }}
+      heights={{ first: height, lowest: 0.25, highest: height }}
       locked={isBuying}
     >
       <div className={styles.padded}>
@@ -31,6 +33,7 @@ export function PurchaseSheet() {
           state={isBuying ? 'loading' : 'enabled'}
           onPressed={buy}
         />
+        <ShowMoreButton onTap={() => setHeight(height === 0.7 ? 0.5 : 0.7)} />
       </div>
     </BottomSheet>
   )

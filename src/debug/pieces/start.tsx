@@ -5,7 +5,6 @@ import { createRoot } from 'react-dom/client'
 import { createApp } from '../../core/app'
 import { AppProvider } from '../../core/AppProvider'
 import { createEnvironment } from '../../core/environment'
-import { readSettings } from '../../core/settings'
 import { changeLocale, chooseLocale } from '../../i18n/locale'
 import { bindPages, page } from '../../navigation/pages'
 import { PageStack } from '../../navigation/PageStack'
@@ -19,7 +18,7 @@ import { ToastLayer } from '../../ui/layers/ToastLayer'
 import { PiecesPage } from '../PiecesPage'
 
 const address = location.href
-const environment = createEnvironment(readSettings(import.meta.env), location.origin)
+const environment = createEnvironment(BUILD_SETTINGS, location.origin)
 const platform = createBrowserPlatform({
   ...environment,
   origin: location.origin,

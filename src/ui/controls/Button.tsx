@@ -54,7 +54,7 @@ function AppButton({
     <button
       type="button"
       className={classes(styles.button, styles[look], styles[size], expanded && styles.expanded)}
-      style={{ paddingInline: horizontalPadding }}
+      style={{ paddingLeft: horizontalPadding, paddingRight: horizontalPadding }}
       disabled={state === 'disabled'}
       aria-disabled={loading || undefined}
       aria-busy={loading || undefined}

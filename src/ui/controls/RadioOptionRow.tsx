@@ -13,6 +13,7 @@ export function RadioOptionRow({
 }) {
   return (
     <Pressable
+      repeatable
       feedback="icon"
       className={styles.row}
       role="radio"

@@ -1,5 +1,5 @@
 import { Slider } from '@base-ui/react/slider'
-import { useRef } from 'react'
+import { useInsertionEffect, useRef } from 'react'
 
 import { classes } from '../classes'
 import styles from './SeekBar.module.css'
@@ -16,7 +16,8 @@ interface Props {
   value: number
   onChange: (value: number) => void
   onChangeStart?: () => void
-  onChangeEnd?: () => void
+  /** With the last value that `onChange` was given, which the owner may not have drawn yet. */
+  onChangeEnd?: (value: number) => void
   /** Draws no thumb until it is touched. */
   plain?: boolean
   className?: string
@@ -34,15 +35,25 @@ export function SeekBar({
   className,
 }: Props) {
   const dragging = useRef(false)
+  const latest = useRef({ value, onChangeEnd })
+  useInsertionEffect(() => {
+    latest.current.onChangeEnd = onChangeEnd
+  })
+
+  function change(next: number) {
+    latest.current.value = next
+    onChange(next)
+  }
 
   function start() {
     dragging.current = true
+    latest.current.value = value
     onChangeStart?.()
     const ends = ['pointerup', 'pointercancel'] as const
     const end = () => {
       dragging.current = false
       for (const name of ends) window.removeEventListener(name, end)
-      onChangeEnd?.()
+      latest.current.onChangeEnd?.(latest.current.value)
     }
     for (const name of ends) window.addEventListener(name, end)
   }
@@ -56,13 +67,14 @@ export function SeekBar({
       largeStep={0.1}
       value={Number.isFinite(value) ? Math.min(Math.max(value, 0), 1) : 0}
       onValueChange={(next) => {
-        if (dragging.current) return onChange(next)
+        if (dragging.current) return change(next)
         // The keyboard moves it, in steps made for the finger.
         const isTiny = Math.abs(next - value) < KEY_STEP
         const moved = isTiny ? value + Math.sign(next - value) * KEY_STEP : next
+        const place = Math.min(Math.max(moved, 0), 1)
         onChangeStart?.()
-        onChange(Math.min(Math.max(moved, 0), 1))
-        onChangeEnd?.()
+        onChange(place)
+        onChangeEnd?.(place)
       }}
     >
       <Slider.Control className={styles.control} onPointerDown={start}>

@@ -12,6 +12,7 @@ interface Props {
 export function SelectableOptionCard({ title, subtitle, selected, onTap }: Props) {
   return (
     <Pressable
+      repeatable
       feedback="row"
       className={styles.card}
       role="radio"

@@ -11,6 +11,7 @@ interface Props {
 export function TabLabel({ label, isSelected, onTap }: Props) {
   return (
     <Pressable
+      repeatable
       feedback="icon"
       className={styles.tab}
       role="tab"

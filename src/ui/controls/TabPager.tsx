@@ -2,7 +2,6 @@ import {
   useEffect,
   useEffectEvent,
   useId,
-  useLayoutEffect,
   useRef,
   useState,
   type KeyboardEvent,
@@ -10,6 +9,8 @@ import {
 } from 'react'
 
 import { isMotionReduced } from '../../core/isMotionReduced'
+import { classes } from '../classes'
+import { Pager } from './Pager'
 import styles from './TabPager.module.css'
 
 interface Props<Tab> {
@@ -21,48 +22,45 @@ interface Props<Tab> {
   renderPage: (tab: Tab, isActive: boolean) => ReactNode
   /** Buttons over the right end of the names, such as one for the search. */
   buttons?: ReactNode
+  /** The pages change by their names only. */
+  locked?: boolean
+  /** Pills in the place of underlined names, for a choice within a tab. */
+  chips?: boolean
 }
 
-/**
- * Pages that the finger moves sideways, under the row of their names; a single page has no row. Each
- * page scrolls by itself, is made when it is first seen, and is kept from then on.
- */
+/** A pager under the row of its pages' names; a single page has no row. */
 export function TabPager<Tab extends { readonly id: string; readonly name: string }>({
   tabs,
   active,
   onSelect,
   renderPage,
   buttons,
+  locked,
+  chips,
 }: Props<Tab>) {
   const id = useId()
-  const pager = useRef<HTMLDivElement>(null)
   const names = useRef<HTMLDivElement>(null)
-  const aligned = useRef<number>(undefined)
-  const [place, setPlace] = useState(active)
+  const position = useRef(active)
+  const [nearest, setNearest] = useState(active)
+  const hasNames = tabs.length > 1
+  const tabId = (index: number) => (hasNames ? `${id}-${tabs[index]!.id}` : undefined)
 
-  function follow() {
-    const position = positionOf(pager.current!)
-    if (names.current) moveMarker(names.current, position)
-    setPlace(coarse(position))
+  function follow(moved: number) {
+    position.current = moved
+    if (names.current) moveMarker(names.current, moved)
+    setNearest(Math.round(moved))
   }
 
-  useLayoutEffect(() => {
-    // At first the browser has the first page in view, and needn't be asked.
-    if (aligned.current === undefined && active === 0) {
-      aligned.current = active
-      return
-    }
-    const isNeighbour = Math.abs((aligned.current ?? NaN) - active) === 1
-    aligned.current = active
-    bringIntoView(pager.current!, active, isNeighbour)
-    if (names.current) centre(names.current, active)
+  const shown = useRef(active)
+  useEffect(() => {
+    if (shown.current !== active && names.current) centre(names.current, active)
+    shown.current = active
   }, [active])
 
   // Names grow when their font arrives.
-  const onResized = useEffectEvent(follow)
+  const onResized = useEffectEvent(() => follow(position.current))
   useEffect(() => {
     const observer = new ResizeObserver(() => onResized())
-    observer.observe(pager.current!)
     for (const name of names.current?.children ?? []) observer.observe(name)
     return () => observer.disconnect()
   }, [tabs])
@@ -78,16 +76,21 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
 
   return (
     <div className={styles.frame}>
-      {tabs.length > 1 && (
-        <div ref={names} className={styles.names} role="tablist" onKeyDown={step}>
+      {hasNames && (
+        <div
+          ref={names}
+          className={classes(styles.names, chips && styles.chips)}
+          role="tablist"
+          onKeyDown={step}
+        >
           {tabs.map((tab, index) => (
             <button
               key={tab.id}
               type="button"
               role="tab"
-              id={`${id}-${tab.id}`}
+              id={tabId(index)}
               className={styles.name}
-              aria-selected={index === Math.round(place)}
+              aria-selected={index === nearest}
               tabIndex={index === active ? 0 : -1}
               onClick={() => onSelect(index)}
             >
@@ -97,56 +100,20 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
           <span className={styles.marker} />
         </div>
       )}
-      {tabs.length > 1 && buttons && <div className={styles.buttons}>{buttons}</div>}
-      <div
-        ref={pager}
-        className={styles.pages}
-        onScroll={(event) => event.target === pager.current && follow()}
-        onScrollEnd={(event) => {
-          if (event.target === pager.current) onSelect(Math.round(positionOf(pager.current)))
-        }}
-      >
-        {tabs.map((tab, index) => (
-          <div
-            key={tab.id}
-            role="tabpanel"
-            className={styles.page}
-            aria-labelledby={tabs.length > 1 ? `${id}-${tab.id}` : undefined}
-            inert={index !== active}
-          >
-            <Kept isInView={Math.floor(place) <= index && index <= Math.ceil(place)}>
-              {renderPage(tab, index === active)}
-            </Kept>
-          </div>
-        ))}
+      {hasNames && buttons && <div className={styles.buttons}>{buttons}</div>}
+      <div className={styles.pages}>
+        <Pager
+          pages={tabs.map((tab) => tab.id)}
+          active={active}
+          onSelect={onSelect}
+          locked={locked}
+          onMove={follow}
+          tabId={tabId}
+          renderPage={(index) => renderPage(tabs[index]!, index === active)}
+        />
       </div>
     </div>
   )
-}
-
-function Kept({ isInView, children }: { isInView: boolean; children: ReactNode }) {
-  const [wasSeen, setWasSeen] = useState(isInView)
-  if (isInView && !wasSeen) setWasSeen(true)
-  return wasSeen ? children : null
-}
-
-function positionOf({ scrollLeft, clientWidth }: HTMLElement) {
-  return clientWidth > 0 ? scrollLeft / clientWidth : 0
-}
-
-/** Changes only when another page comes into view, leaves it or takes the greater part of it. */
-function coarse(position: number) {
-  const page = Math.round(position)
-  const rest = position - page
-  return Math.abs(rest) < 0.01 ? page : page + Math.sign(rest) / 4
-}
-
-/** A neighbour slides in; from further away all pages between would fly by. */
-function bringIntoView(pager: HTMLElement, index: number, isNeighbour: boolean) {
-  if (Math.abs(positionOf(pager) - index) < 0.01) return
-  const behavior = isNeighbour && !isMotionReduced() ? 'smooth' : 'instant'
-  pager.scrollTo({ left: index * pager.clientWidth, behavior })
-  if (behavior === 'instant') pager.animate({ opacity: [0, 1] }, 200)
 }
 
 function centre(names: HTMLElement, index: number) {

@@ -30,7 +30,12 @@ export function createTapGuard(app: App): (action: () => unknown) => boolean {
     app.clock.after(WINDOW, () => {
       open = true
     })
-    detach(app, 'A tap', async () => action())
+    runTap(app, action)
     return true
   }
+}
+
+/** Starts what a tap asks for; a failure is reported. */
+export function runTap(app: App, action: () => unknown): void {
+  detach(app, 'A tap', async () => action())
 }

@@ -6,16 +6,15 @@ import { useTexts } from '../../i18n/locale'
 import { useBack } from '../../navigation/useBack'
 import styles from './BottomSheet.module.css'
 import { classes } from '../classes'
-import { Icon } from '../pictures/Icon'
-import { Pressable } from '../controls/Pressable'
+import { IconButton } from '../controls/IconButton'
 import { useDrawer } from './useDrawer'
 
 export interface BottomSheetProps {
   /** What screen readers call the sheet. */
   label: string
   /**
-   * As parts of the screen's height: where it opens, and how far it can be dragged. Without them the
-   * sheet is as high as its content.
+   * As parts of the screen's height: where it opens, and how far it can be dragged. With another
+   * `first` it moves there. Without them the sheet is as high as its content.
    */
   heights?: { first: number; lowest: number; highest: number }
   /** Keeps it open and in its place, such as during a purchase. */
@@ -38,7 +37,15 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const { container, open, dismiss } = useDrawer()
   const texts = useTexts()
-  const [height, setHeight] = useState<number | string | null | undefined>(heights?.first)
+  const [first, setFirst] = useState(heights?.first)
+  const [height, setHeight] = useState<number | string | null | undefined>(first)
+  if (heights?.first !== first) {
+    setFirst(heights?.first)
+    setHeight(heights?.first)
+  }
+  // The box itself never shrinks: moved down, it needs no second motion.
+  const [tallest, setTallest] = useState(heights?.highest ?? 0)
+  if (heights && heights.highest > tallest) setTallest(heights.highest)
   const canRise = height !== heights?.highest
   useBack(() => {}, locked)
   return (
@@ -46,7 +53,7 @@ export function BottomSheet({
       open={open}
       modal="trap-focus"
       snapPoints={heights && [...new Set([heights.lowest, heights.first, heights.highest])]}
-      defaultSnapPoint={heights?.first}
+      snapPoint={height}
       onSnapPointChange={(reached) => setHeight(reached)}
       onOpenChange={() => {
         if (!locked) dismiss()
@@ -63,21 +70,19 @@ export function BottomSheet({
               canRise && styles.canRise,
               onPageColour && styles.dark,
             )}
-            style={heights && { height: `${heights.highest * 100}%` }}
+            style={heights && { height: `${tallest * 100}%` }}
             data-base-ui-swipe-ignore={locked ? '' : undefined}
           >
             <span className={styles.handle} />
             <Drawer.Content className={styles.content}>{children}</Drawer.Content>
             {closeButton && (
-              <Pressable
-                feedback="icon"
+              <IconButton
                 className={styles.close}
-                aria-label={texts.show_more_button.close}
+                path={imagePath('close')}
+                label={texts.error_dialog.close}
                 disabled={locked}
                 onPressed={dismiss}
-              >
-                <Icon path={imagePath('close')} />
-              </Pressable>
+              />
             )}
           </Drawer.Popup>
         </Drawer.Viewport>

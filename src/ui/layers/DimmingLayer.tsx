@@ -1,14 +1,38 @@
 import { useAtomValue } from 'jotai'
+import { useLayoutEffect, useRef } from 'react'
 
+import { LoadingSpinner } from '../states/LoadingSpinner'
 import { isDimmedAtom } from './dimming'
 import styles from './DimmingLayer.module.css'
-import { LoadingSpinner } from '../states/LoadingSpinner'
 
-/** Lies over every page while `dimWhile` waits. The app has one. */
+/** Lies over every page while `dimWhile` waits. The app has one, after the pages. */
 export function DimmingLayer() {
-  if (!useAtomValue(isDimmedAtom)) return null
+  return useAtomValue(isDimmedAtom) && <Layer />
+}
+
+function Layer() {
+  const layer = useRef<HTMLDivElement>(null)
+
+  // What lies below is out of reach for keyboard and screen reader too.
+  useLayoutEffect(() => {
+    const focused = document.activeElement
+    const below: HTMLElement[] = []
+    for (let part = layer.current!.previousElementSibling; part; part = part.previousElementSibling)
+      below.push(part as HTMLElement)
+    for (const part of below) part.inert = true
+    // Escape would still close a dialog.
+    const keepKey = (event: KeyboardEvent) => event.stopPropagation()
+    window.addEventListener('keydown', keepKey, true)
+    layer.current!.focus({ preventScroll: true })
+    return () => {
+      window.removeEventListener('keydown', keepKey, true)
+      for (const part of below) part.inert = false
+      if (focused instanceof HTMLElement) focused.focus({ preventScroll: true })
+    }
+  }, [])
+
   return (
-    <div className={styles.layer}>
+    <div ref={layer} className={styles.layer} tabIndex={-1}>
       <LoadingSpinner />
     </div>
   )

@@ -4,7 +4,7 @@ import { imagePath } from '../../i18n/images'
 import styles from './ContinueWatchingThumbnail.module.css'
 import { Icon } from '../pictures/Icon'
 import { NetworkImage } from '../pictures/NetworkImage'
-import { progressFraction } from '../states/ProgressBar'
+import { ProgressBar } from '../states/ProgressBar'
 
 interface Props {
   imageUrl: string
@@ -33,10 +33,9 @@ export function ContinueWatchingThumbnail({
         <Icon path={imagePath('play_arrow')} />
       </span>
       <p className={styles.title}>{title}</p>
-      <span
-        className={styles.progress}
-        style={{ scale: `${isFull ? 1 : progressFraction(progress, 1)} 1` }}
-      />
+      <span className={styles.progress}>
+        <ProgressBar look="watched" position={isFull ? 1 : progress} length={1} />
+      </span>
     </div>
   )
 }

@@ -93,16 +93,28 @@ function useStartMargin(
 ): number {
   const [margin, setMargin] = useState(0)
   useEffect(() => {
+    const area = scroller.current
+    if (!area) return undefined
     const element = list.current!
-    const observer = new ResizeObserver(() => {
-      const area = scroller.current
-      if (!area) return
+    const sizes = new ResizeObserver(() => {
       const top = element.getBoundingClientRect().top - area.getBoundingClientRect().top
       setMargin(Math.round(top + area.scrollTop))
     })
-    // Whatever stands above the list changes the height of their parent.
-    observer.observe(element.parentElement!)
-    return () => observer.disconnect()
+    // Whatever stands above the list may grow, come or go, at any depth of the page.
+    const additions = new MutationObserver(watch)
+    function watch() {
+      let around: Element = element
+      do {
+        around = around.parentElement!
+        additions.observe(around, { childList: true })
+        for (const child of around.children) sizes.observe(child)
+      } while (around !== area)
+    }
+    watch()
+    return () => {
+      sizes.disconnect()
+      additions.disconnect()
+    }
   }, [list, scroller])
   return margin
 }

@@ -1,11 +1,13 @@
-import type { CSSProperties } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 
+import { imagePath } from '../../i18n/images'
 import { classes } from '../classes'
-import { NetworkImage } from '../pictures/NetworkImage'
 import { Pressable } from '../controls/Pressable'
+import { Icon } from '../pictures/Icon'
+import { NetworkImage } from '../pictures/NetworkImage'
+import { useScreenWidth } from '../useScreenSize'
 import { thumbnailCardSize, type ThumbnailCardSizeType } from './thumbnailCardSize'
 import styles from './ThumbnailTile.module.css'
-import { useScreenWidth } from '../useScreenSize'
 
 interface Props {
   imageUrl: string
@@ -17,6 +19,10 @@ interface Props {
   width?: CSSProperties['width']
   /** What screen readers say when there is no title. */
   label?: string
+  /** Stands on the lower edge of the picture, such as a `ProgressBar`. */
+  over?: ReactNode
+  /** While works are chosen: dims the picture and draws a tick or its empty place. */
+  ticked?: boolean
   onTap?: () => unknown
 }
 
@@ -28,12 +34,23 @@ export function ThumbnailTile({
   type = 'tile',
   width,
   label = title,
+  over,
+  ticked,
   onTap,
 }: Props) {
   const size = thumbnailCardSize(type, useScreenWidth())
+  const isChoice = ticked !== undefined
   const content = (
     <>
-      <NetworkImage url={imageUrl} className={styles.image} />
+      <span className={styles.picture}>
+        <NetworkImage url={imageUrl} width="100%" height="100%" />
+        {over && <span className={styles.over}>{over}</span>}
+        {isChoice && (
+          <span className={classes(styles.choice, ticked && styles.ticked)}>
+            <Icon path={imagePath(ticked ? 'check_on' : 'check_off')} />
+          </span>
+        )}
+      </span>
       {title && (
         <span
           className={classes(styles.title, titleMaxLines === 1 && styles.oneLine)}
@@ -46,12 +63,20 @@ export function ThumbnailTile({
   )
   const style = { width: width ?? size.width, '--ratio': size.width / size.height }
   return onTap ? (
-    <Pressable className={styles.tile} style={style} aria-label={label} onPressed={onTap}>
+    <Pressable
+      className={styles.tile}
+      style={style}
+      aria-label={label}
+      role={isChoice ? 'checkbox' : undefined}
+      aria-checked={ticked}
+      repeatable={isChoice}
+      onPressed={onTap}
+    >
       {content}
     </Pressable>
   ) : (
-    <div className={styles.tile} style={style}>
+    <span className={styles.tile} style={style}>
       {content}
-    </div>
+    </span>
   )
 }

@@ -8,11 +8,12 @@ interface Props {
   url: string
   alt?: string
   placeholder?: ReactNode
+  onError?: () => void
   className?: string
 }
 
 /** As wide as its place and as high as the picture asks; the second time it keeps the room free. */
-export function AspectRatioImage({ url, alt, placeholder = null, className }: Props) {
+export function AspectRatioImage({ url, alt, placeholder = null, onError, className }: Props) {
   const app = useApp()
   const ratio = useAspectRatio(url)
   return (
@@ -23,6 +24,7 @@ export function AspectRatioImage({ url, alt, placeholder = null, className }: Pr
         alt={alt}
         height="100%"
         placeholder={placeholder}
+        onError={onError}
         onLoaded={(image) => rememberAspectRatio(app, url, image)}
       />
     </div>

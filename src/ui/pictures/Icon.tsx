@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react'
 
 import { classes } from '../classes'
+import { builtInIcons } from './builtInIcons'
 import styles from './Icon.module.css'
 
 interface Props {
@@ -15,10 +16,11 @@ interface Props {
 /** A picture that only decorates: what it stands for is said by the control or text beside it. */
 export function Icon({ path, size = 24, tinted = false, className }: Props) {
   const box: CSSProperties = { width: size, height: size }
+  const source = builtInIcons.get(path) ?? path
   if (!tinted || !isVectorImage(path)) {
-    return <img className={classes(styles.icon, className)} style={box} src={path} alt="" />
+    return <img className={classes(styles.icon, className)} style={box} src={source} alt="" />
   }
-  const mask = `url("${path}") center / contain no-repeat`
+  const mask = `url("${source}") center / contain no-repeat`
   return (
     <span
       aria-hidden

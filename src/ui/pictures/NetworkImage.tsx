@@ -6,6 +6,7 @@ import { useApp } from '../../core/useApp'
 import { classes } from '../classes'
 import { reportImageFailure } from './imageFailure'
 import { ImagePlaceholder } from './ImagePlaceholder'
+import { SecondChance } from './SecondChance'
 import styles from './NetworkImage.module.css'
 
 interface Props {
@@ -32,7 +33,7 @@ interface Props {
 
 /**
  * A picture of the service. It fills the box that its class or its size gives it, never changes that
- * box while it loads, and never fails a screen.
+ * box while it loads, and never fails a screen. A picture that was lost is tried again later.
  */
 export function NetworkImage({ width, height, className, ...image }: Props) {
   const isCovered = image.placeholder === undefined && image.fit !== 'contain'
@@ -59,18 +60,26 @@ function Picture({
   report = reportImageFailure,
 }: Props) {
   const app = useApp()
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(url ? 'loading' : 'failed')
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed' | 'retrying'>('loading')
   const [cached, setCached] = useState(false)
 
   const showCached = useCallback((image: HTMLImageElement | null) => {
     if (image?.complete && image.naturalWidth > 0) setCached(true)
   }, [])
 
-  if (state === 'failed') return errorView
+  if (!url) return errorView
+  if (state === 'failed')
+    return (
+      <>
+        {errorView}
+        <SecondChance onTaken={() => setState('retrying')} />
+      </>
+    )
   const style: CSSProperties = { objectFit: fit, transitionDuration: `${cached ? 0 : fadeIn}ms` }
   return (
     <>
       {state === 'loading' && !cached && placeholder}
+      {state === 'retrying' && errorView}
       <img
         ref={showCached}
         className={classes(styles.picture, (cached || state === 'loaded') && styles.loaded)}

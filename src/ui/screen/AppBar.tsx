@@ -3,9 +3,8 @@ import type { ReactNode } from 'react'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
+import { IconButton } from '../controls/IconButton'
 import styles from './AppBar.module.css'
-import { Icon } from '../pictures/Icon'
-import { Pressable } from '../controls/Pressable'
 
 interface Props {
   title?: string
@@ -13,23 +12,33 @@ interface Props {
   onBack?: (() => unknown) | false
   /** At the right end. */
   action?: ReactNode
+  /** In the place of both, such as a field to search in. */
+  children?: ReactNode
 }
 
 /** The bar at the head of a page; it stays while the page scrolls. */
-export function AppBar({ title, onBack, action }: Props) {
+export function AppBar({ title, onBack, action, children }: Props) {
   const page = usePage()
   const label = useTexts().empty_panel.default_message.action_title
   return (
     <header className={styles.bar}>
       <div className={styles.end}>
         {onBack !== false && (
-          <Pressable feedback="icon" aria-label={label} onPressed={onBack ?? (() => page.close())}>
-            <Icon tinted path={imagePath('left')} />
-          </Pressable>
+          <IconButton
+            path={imagePath('left')}
+            label={label}
+            onPressed={onBack ?? (() => page.close())}
+          />
         )}
       </div>
-      <h1 className={styles.title}>{title}</h1>
-      <div className={styles.end}>{action}</div>
+      {children ? (
+        <div className={styles.rest}>{children}</div>
+      ) : (
+        <>
+          <h1 className={styles.title}>{title}</h1>
+          <div className={styles.end}>{action}</div>
+        </>
+      )}
     </header>
   )
 }

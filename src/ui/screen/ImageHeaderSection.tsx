@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react'
 
 import { imagePath } from '../../i18n/images'
-import { Icon } from '../pictures/Icon'
+import { IconButton } from '../controls/IconButton'
 import styles from './ImageHeaderSection.module.css'
 import { NetworkImage } from '../pictures/NetworkImage'
-import { Pressable } from '../controls/Pressable'
 
 interface Props {
   title?: string
@@ -18,13 +17,7 @@ interface Props {
 }
 
 /** The frame of the home's topics and of every other titled section. */
-export function ImageHeaderSection({
-  title,
-  imageUrl,
-  onMore,
-  moreLabel = title,
-  children,
-}: Props) {
+export function ImageHeaderSection({ title, imageUrl, onMore, moreLabel, children }: Props) {
   return (
     <section className={styles.section} aria-label={title}>
       {imageUrl && (
@@ -36,9 +29,12 @@ export function ImageHeaderSection({
         <header className={styles.header}>
           <h2 className={styles.title}>{title}</h2>
           {onMore && (
-            <Pressable feedback="icon" aria-label={moreLabel} onPressed={onMore}>
-              <Icon tinted path={imagePath('right')} size={16} />
-            </Pressable>
+            <IconButton
+              path={imagePath('right')}
+              label={moreLabel ?? title}
+              size={16}
+              onPressed={onMore}
+            />
           )}
         </header>
       )}

@@ -1,3 +1,4 @@
+import { TextLink } from '../controls/TextLink'
 import styles from './BulletLinkNote.module.css'
 
 interface Props {
@@ -14,9 +15,7 @@ export function BulletLinkNote({ before, link, after, onLinkTap }: Props) {
       <span aria-hidden>・</span>
       <p>
         {before}
-        <button type="button" className={styles.link} onClick={onLinkTap}>
-          {link}
-        </button>
+        <TextLink text={link} className={styles.link} onTap={onLinkTap} />
         {after}
       </p>
     </div>

@@ -1,6 +1,7 @@
 import { useTexts } from '../../i18n/locale'
 import type { Texts } from '../../i18n/texts'
 import styles from './SeasonWaitFreeBadgeLabel.module.css'
+import { timeLeft } from './timeLeft'
 
 export type SeasonWaitFreeBadgeStatus =
   | { readonly kind: 'none' }
@@ -19,10 +20,8 @@ export function SeasonWaitFreeBadgeLabel({ status }: { status: SeasonWaitFreeBad
   return <span className={styles.charging}>{waitText(texts, status.remainingSeconds)}</span>
 }
 
-/** Whole hours and minutes; what is left of a minute doesn't count. */
 export function waitText(texts: Texts, seconds: number): string {
-  const hours = Math.floor(seconds / 3600)
-  const minutes = Math.floor(seconds / 60) - hours * 60
+  const { hours, minutes } = timeLeft(seconds)
   return hours === 0
     ? texts.work_detail_free_after_wait_status_unavailable_only_minutes({ minutes })
     : texts.work_detail_free_after_wait_status_unavailable({ hours, minutes })

@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+
+import { isMotionReduced } from '../../core/isMotionReduced'
+import { classes } from '../classes'
+import styles from './Pager.module.css'
+
+interface Props {
+  /** A name of its own for each page, in order. */
+  pages: readonly string[]
+  /** The index of the page that is shown; another one slides in. */
+  active: number
+  renderPage: (index: number) => ReactNode
+  /** The finger has brought another page into view. */
+  onSelect?: (index: number) => void
+  /** The finger can't move it. */
+  locked?: boolean
+  /** Told of each step while pages move: 0.5 is half way from the first to the second. */
+  onMove?: (position: number) => void
+  /** The id of the tab that names a page, where there are tabs. */
+  tabId?: (index: number) => string | undefined
+}
+
+/**
+ * Pages side by side, as high as their place, moved by the finger or by code:
+ *
+ *     <Pager
+ *       pages={['history', 'favourites']}
+ *       active={shown}
+ *       onSelect={setShown}
+ *       locked={isEditing}
+ *       renderPage={(index) => (index === 0 ? <History /> : <Favourites />)}
+ *     />
+ *
+ * Each page scrolls by itself, is made when it is first seen, and is kept from then on.
+ */
+export function Pager({
+  pages,
+  active,
+  renderPage,
+  onSelect,
+  locked = false,
+  onMove,
+  tabId,
+}: Props) {
+  const pager = useRef<HTMLDivElement>(null)
+  const aligned = useRef<number>(undefined)
+  const [place, setPlace] = useState(active)
+
+  function follow() {
+    // A covered page is no longer drawn when its last change of size is told.
+    if (!pager.current) return
+    const position = positionOf(pager.current)
+    onMove?.(position)
+    setPlace(coarse(position))
+  }
+
+  useLayoutEffect(() => {
+    // At first the browser has the first page in view, and needn't be asked.
+    if (aligned.current === undefined && active === 0) {
+      aligned.current = active
+      return
+    }
+    const isNeighbour = Math.abs((aligned.current ?? NaN) - active) === 1
+    aligned.current = active
+    bringIntoView(pager.current!, active, isNeighbour)
+  }, [active])
+
+  const onResized = useEffectEvent(follow)
+  useEffect(() => {
+    const observer = new ResizeObserver(() => onResized())
+    observer.observe(pager.current!)
+    return () => observer.disconnect()
+  }, [])
+
+  return (
+    <div
+      ref={pager}
+      className={classes(styles.pager, locked && styles.locked)}
+      onScroll={(event) => event.target === pager.current && follow()}
+      onScrollEnd={(event) => {
+        if (event.target === pager.current) onSelect?.(Math.round(positionOf(pager.current)))
+      }}
+    >
+      {pages.map((page, index) => (
+        <div
+          key={page}
+          role={tabId?.(index) && 'tabpanel'}
+          aria-labelledby={tabId?.(index)}
+          className={styles.page}
+          inert={index !== active}
+        >
+          <Kept isInView={Math.floor(place) <= index && index <= Math.ceil(place)}>
+            {renderPage(index)}
+          </Kept>
+        </div>
+      ))}
+    </div>
+  )
+}
+
+function Kept({ isInView, children }: { isInView: boolean; children: ReactNode }) {
+  const [wasSeen, setWasSeen] = useState(isInView)
+  if (isInView && !wasSeen) setWasSeen(true)
+  return wasSeen ? children : null
+}
+
+function positionOf({ scrollLeft, clientWidth }: HTMLElement) {
+  return clientWidth > 0 ? scrollLeft / clientWidth : 0
+}
+
+/** Changes only when another page comes into view, leaves it or takes the greater part of it. */
+function coarse(position: number) {
+  const page = Math.round(position)
+  const rest = position - page
+  return Math.abs(rest) < 0.01 ? page : page + Math.sign(rest) / 4
+}
+
+/** A neighbour slides in; from further away all pages between would fly by. */
+function bringIntoView(pager: HTMLElement, index: number, isNeighbour: boolean) {
+  if (Math.abs(positionOf(pager) - index) < 0.01) return
+  const behavior = isNeighbour && !isMotionReduced() ? 'smooth' : 'instant'
+  pager.scrollTo({ left: index * pager.clientWidth, behavior })
+  if (behavior === 'instant') pager.animate({ opacity: [0, 1] }, 200)
+}
