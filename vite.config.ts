@@ -1,7 +1,10 @@
 import react from '@vitejs/plugin-react'
-import type { Plugin } from 'vite'
+import { loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { parse } from 'yaml'
+
+import { firstScreen } from './scripts/firstScreen.ts'
+import { readSettings } from './src/core/settings.ts'
 
 /** Imports a YAML file as the data that it holds. */
 const yaml: Plugin = {
@@ -11,9 +14,9 @@ const yaml: Plugin = {
   },
 }
 
-export default defineConfig({
-  plugins: [react(), yaml],
-  envPrefix: 'DORV_',
+export default defineConfig(({ mode }) => ({
+  plugins: [react(), yaml, firstScreen],
+  define: { BUILD_SETTINGS: readSettings(loadEnv(mode, import.meta.dirname, 'DORV_')) },
   publicDir: 'assets',
   build: {
     target: 'es2022',
@@ -21,15 +24,8 @@ export default defineConfig({
     emptyOutDir: true,
     rolldownOptions: {
       output: {
-        // What every page needs comes as one file, not as dozens of tiny ones.
-        codeSplitting: {
-          groups: [
-            {
-              name: 'base',
-              test: /\/src\/(core|navigation|platform|net)\/[^/]+$|\/node_modules\/(react|react-dom|scheduler|jotai)\//,
-            },
-          ],
-        },
+        // What the first screen needs comes as one file, not as dozens of tiny ones.
+        codeSplitting: { groups: [{ name: 'base', tags: ['$initial'] }] },
       },
     },
   },
@@ -53,4 +49,4 @@ export default defineConfig({
       },
     ],
   },
-})
+}))

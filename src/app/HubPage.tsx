@@ -12,6 +12,7 @@ import { LoadingView } from '../ui/states/LoadingView'
 import styles from './HubPage.module.css'
 import { HubTabBar } from './HubTabBar'
 import { tabsOf, type HubTab } from './hubTabs'
+import { Unfetched } from './SplashPage'
 
 /** The main tabs side by side, each kept as the viewer left it, above their bar. */
 export function HubPage() {
@@ -30,7 +31,7 @@ export function HubPage() {
 
   return (
     <div className={styles.hub}>
-      <div className={styles.tabs}>
+      <main className={styles.tabs}>
         {opened.map((location) => (
           <TabView
             key={location.route.path}
@@ -39,7 +40,7 @@ export function HubPage() {
             current={location.route === hub.location?.route}
           />
         ))}
-      </div>
+      </main>
       <HubTabBar
         tabs={tabs}
         current={current}
@@ -61,6 +62,12 @@ function useOpenedTabs(location: Location | undefined): readonly Location[] {
   return next
 }
 
+const loading = (
+  <Unfetched>
+    <LoadingView />
+  </Unfetched>
+)
+
 function TabView({ hub, location, current }: { hub: Page; location: Location; current: boolean }) {
   const { route, args } = location
   const scroller = useRef<HTMLDivElement>(null)
@@ -71,7 +78,7 @@ function TabView({ hub, location, current }: { hub: Page; location: Location; cu
     [hub, route, location, covered],
   )
   return (
-    <PageFrame page={page} visible={current} loading={<LoadingView />}>
+    <PageFrame page={page} visible={current} loading={loading}>
       {component && createElement(component, args as object)}
     </PageFrame>
   )

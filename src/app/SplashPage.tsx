@@ -1,6 +1,7 @@
-import { useEffect } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 
 import { useApp } from '../core/useApp'
+import { useTexts } from '../i18n/locale'
 import { pop } from '../navigation/stack'
 import { openStartPage } from '../navigation/startPage'
 import { usePage } from '../navigation/usePage'
@@ -26,15 +27,39 @@ export function SplashPage() {
   return <LoadingPage />
 }
 
-/** Stands for a page whose code is still being fetched: after the launch screen it looks the same. */
+/** Stands for a page or dialog whose code is still being fetched. */
 export function UnfetchedPage() {
-  const isInstant = usePage().location?.route.instant
-  if (isInstant) return <LoadingPage />
+  const { location } = usePage()
   return (
-    <main className={styles.page}>
-      <LoadingSpinner className={styles.late} />
-    </main>
+    <Unfetched>
+      {location?.route.instant ? (
+        // After the launch screen it looks the same.
+        <LoadingPage />
+      ) : (
+        location && (
+          <main className={styles.page}>
+            <LoadingSpinner className={styles.late} />
+          </main>
+        )
+      )}
+    </Unfetched>
   )
+}
+
+const PATIENCE_MS = 5_000
+
+/** Shows its children for a while, and then what may be wrong. The fetching goes on. */
+export function Unfetched({ children }: { children: ReactNode }) {
+  const app = useApp()
+  const texts = useTexts()
+  const { location, close } = usePage()
+  const [isLate, setIsLate] = useState(false)
+  useEffect(() => app.clock.after(PATIENCE_MS, () => setIsLate(true)), [app])
+
+  if (!isLate) return children
+  // Below the first page there is none to go back to.
+  const action = location?.route.instant ? undefined : { onTap: () => close() }
+  return <MessagePanel message={texts.error_dialog.guide} action={action} />
 }
 
 /** Nothing should lead to a route without a page; whoever gets there finds the way back. */

@@ -1,21 +1,20 @@
 import type { App } from '../core/app'
-import { whenAtom } from '../core/whenAtom'
 import { page, type BoundPage } from '../navigation/pages'
-import type { Route } from '../navigation/route'
 import {
   errorLocation,
   forceUpdateLocation,
   loadingLocation,
   maintenanceLocation,
   privacyPolicyLocation,
+  searchLocation,
   serviceTermsLocation,
   signupLocation,
   splashLocation,
   tosLocation,
   welcomeLocation,
+  workDetailLocation,
   workListLocation,
 } from '../navigation/routes'
-import { startPageAtom } from '../navigation/startPage'
 import { lazyView } from '../ui/lazyView'
 import { preloadAppDialog } from '../ui/layers/showAppDialog'
 import { LoadingPage, SplashPage } from './SplashPage'
@@ -56,6 +55,14 @@ export const pages: readonly BoundPage[] = [
     workListLocation,
     lazyView(async () => (await import('../features/home/HomePage')).HomePage),
   ),
+  page(
+    searchLocation,
+    lazyView(async () => (await import('../features/search/SearchPage')).SearchPage),
+  ),
+  page(
+    workDetailLocation,
+    lazyView(async () => (await import('../features/work/WorkDetailPage')).WorkDetailPage),
+  ),
   // In the first chunk: it has to show without a connection.
   page(errorLocation, StartErrorPage),
   page(
@@ -80,23 +87,15 @@ export async function preloadHomeContent(app: App): Promise<void> {
 /** Fetches the first page while the start-up decides to open it. */
 export async function preloadFirstPage(app: App): Promise<void> {
   const preferences = await app.preferences()
-  if (preferences.flag('isSignUp')) {
-    HubPage.preload()
-    return preloadPage(workListLocation)
-  }
-  preloadPage(welcomeLocation)
-  // The way on is fetched while a new viewer reads the welcome.
-  await whenAtom(app, startPageAtom, ({ state }) => state === 'data')
-  HubPage.preload()
-  preloadOtherPages()
+  const isHome = preferences.flag('isSignUp')
+  if (isHome) HubPage.preload()
+  const first = isHome ? workListLocation : welcomeLocation
+  pages.find(({ route }) => route === first)?.component.preload?.()
 }
 
 /** Then a tap finds its page on the phone, and a question its dialog. */
 export function preloadOtherPages(): void {
+  HubPage.preload()
   preloadAppDialog()
-  for (const { route } of pages) preloadPage(route)
-}
-
-function preloadPage(route: Route) {
-  pages.find((bound) => bound.route === route)?.component.preload?.()
+  for (const { component } of pages) component.preload?.()
 }

@@ -87,6 +87,24 @@ test.each(Object.entries(failing))(
   },
 )
 
+test('whatever a phone has stored, its viewer gets in', async () => {
+  const storage = memoryStorage()
+  const damage = {
+    'preferences/isSignUp': 1,
+    'preferences/agreedTosVersionCode': null,
+    'preferences/countryCode': 5,
+    'authentication/session': {},
+    'device/id': null,
+  }
+  for (const [key, value] of Object.entries(damage))
+    storage.setItem(`dorv/${key}`, JSON.stringify(value))
+  const { app } = createTestApp({ storage })
+  await start(app)
+  expect(shown(app)).toBe('/welcome')
+  await signUp(app)
+  expect(shown(app)).toBe('/workList')
+})
+
 test('a start during maintenance ends on its page, and goes on when it is over', async () => {
   const { app, service } = createTestApp()
   const stop = watchSystemStatus(app)

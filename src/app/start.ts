@@ -1,6 +1,7 @@
 import { perApp, type App } from '../core/app'
 import { whenUserLocated } from '../core/country'
 import { detach, reportError } from '../core/detach'
+import type { UserModel } from '../models/user'
 import { chooseStartPage, setStartPage } from '../navigation/startPage'
 import { inTime } from '../net/inTime'
 import { startSignedInUser, type SignInStep } from '../net/signedInUser'
@@ -9,7 +10,15 @@ import { initialiseAll } from './startServices'
 import { locateUser } from './locateUser'
 
 /** What features do for a signed-in viewer before the first page; a failure ends on the error page. */
-const signInSteps: readonly SignInStep[] = []
+const signInSteps: readonly SignInStep[] = [fetchPositions]
+
+const PATIENCE_MS = 5_000
+
+/** Where the viewer is in each episode comes along to a new phone. Nobody waits long for it. */
+async function fetchPositions(app: App, { id }: UserModel) {
+  const { syncRestartPoints } = await import('../features/player/restartPoints')
+  await inTime(app.clock, PATIENCE_MS, syncRestartPoints(app, id)).catch(() => {})
+}
 
 /** Longer than its calls may take: nothing holds a viewer on the launch screen for ever. */
 const TIME_LIMIT_MS = 60_000

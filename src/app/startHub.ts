@@ -3,10 +3,10 @@ import type { App } from '../core/app'
 import { currentUserAtom } from '../core/currentUser'
 import { detach } from '../core/detach'
 import { appRunStateAtom } from '../core/runState'
+import { preloadRewardedAds } from '../features/unlock/rewardedAds'
 import { openPendingDeepLink } from '../navigation/links'
 import { refreshUser } from '../net/signedInUser'
 import { LoginHistoryRemoteDataSource } from '../net/sources/loginHistory'
-import { preloadOtherPages } from './pages'
 
 interface HubStep {
   readonly name: string
@@ -22,7 +22,10 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Ending the permission step', run: endPermissionStep },
   { name: 'Recording the log-ins', run: recordLogins },
   { name: 'Opening the launch link', run: openPendingDeepLink },
-  { name: 'Fetching the other pages', run: (app) => app.clock.after(3000, preloadOtherPages) },
+  {
+    name: 'Getting the ads ready',
+    run: (app) => app.clock.after(5000, () => preloadRewardedAds(app)),
+  },
 ]
 
 /** Returns the way to end what goes on with the hub. */

@@ -69,8 +69,8 @@ test.each<Cut[][]>([
   expect([toldOf(app, 'sign_up'), toldOf(app, 'REGISTRATION')]).toEqual([1, 1])
 })
 
-test('an app that is ended before it hears of the account starts at the home', async () => {
-  const { service } = behindCuts('answer POST /api/v1/users')
+test('an app that is ended before it hears of the account starts at the home, or finds it later', async () => {
+  const { service, accounts } = behindCuts('answer POST /api/v1/users')
   const storage = memoryStorage()
   await signUp(createTestApp({ service, storage }).app, profile)
 
@@ -78,6 +78,10 @@ test('an app that is ended before it hears of the account starts at the home', a
   const signedUp = await UserRemoteDataSource.isLoggedIn(app)
   const agreedTosVersionCode = (await app.preferences()).number('agreedTosVersionCode')
   expect(chooseStartPage({ signedUp, agreedTosVersionCode })).toBe('home')
+
+  // The check may have come before the account was there.
+  await signUp(app, profile)
+  expect([...accounts]).toEqual([app.store.get(currentUserAtom)?.id])
 })
 
 test('two quick taps create one account', async () => {

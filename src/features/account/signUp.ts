@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 
-import { perApp, type App } from '../../core/app'
+import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import type { UserModel } from '../../models/user'
 import { reportError } from '../../core/detach'
@@ -46,9 +46,6 @@ export async function signUp(app: App, profile: Profile, pageId?: number): Promi
   })
 }
 
-/** The anonymous user of the last try. */
-const lastTry = perApp((): { userId?: string } => ({}))
-
 /**
  * Whoever tries again stays the same anonymous user: an account whose confirmation was lost on the
  * way is found then, and not opened twice.
@@ -56,12 +53,14 @@ const lastTry = perApp((): { userId?: string } => ({}))
 function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel> {
   return runRemoteCall(app, 'UserRemoteDataSource.createUser', async () => {
     const { authentication, pushMessaging } = app.platform
+    const preferences = await app.preferences()
     const user = await authentication.currentUser()
-    if (user && user.id === lastTry(app).userId) {
+    if (user && user.id === preferences.text('signUpUserId')) {
       if (await UserRemoteDataSource.isLoggedIn(app)) return UserRemoteDataSource.getUser(app)
     } else {
       if (user) await authentication.signOut()
-      lastTry(app).userId = (await authentication.signInAnonymously()).id
+      const { id } = await authentication.signInAnonymously()
+      await preferences.set('signUpUserId', id)
     }
 
     const [avatar] = await AvatarRemoteDataSource.getAvatars(app)

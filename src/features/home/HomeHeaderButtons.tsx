@@ -5,6 +5,7 @@ import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { useHasPage } from '../../navigation/pages'
+import { open } from '../../navigation/open'
 import { offerWallLocation, searchLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { IconButton } from '../../ui/controls/IconButton'
@@ -16,7 +17,6 @@ export function HomeHeaderButtons() {
   const texts = useTexts()
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
   const hasOfferWall = useHasPage(offerWallLocation)
-  const hasSearch = useHasPage(searchLocation)
   return (
     <>
       {hasOfferWall && isDeviceInJapan && (
@@ -30,15 +30,26 @@ export function HomeHeaderButtons() {
           }}
         />
       )}
-      {hasSearch && (
-        <IconButton
-          className={styles.button}
-          path={imagePath('search')}
-          label={texts.search.search}
-          size={20}
-          onPressed={() => void push(app, searchLocation())}
-        />
-      )}
+      <SearchButton className={styles.button} />
     </>
+  )
+}
+
+/** On a home with a single tab, which has no row of names. */
+export function RoundSearchButton() {
+  return <SearchButton className={styles.round} />
+}
+
+function SearchButton({ className }: { className?: string }) {
+  const app = useApp()
+  const texts = useTexts()
+  return (
+    <IconButton
+      className={className}
+      path={imagePath('search')}
+      label={texts.search.search}
+      size={20}
+      onPressed={() => open(app, searchLocation())}
+    />
   )
 }

@@ -5,16 +5,20 @@ import { perApp } from '../../core/app'
 import { hasAppEvent } from '../../core/appEvents'
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
+import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
 import { TabPager } from '../../ui/controls/TabPager'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
-import { HomeHeaderButtons } from './HomeHeaderButtons'
+import { RankingView } from '../ranking/RankingView'
+import { HomeHeaderButtons, RoundSearchButton } from './HomeHeaderButtons'
 import styles from './HomePage.module.css'
+import { refreshWatched } from './refreshWatched'
 import { TopicsSkeleton } from './TopicsSkeleton'
 import { TopicsTabView } from './TopicsTabView'
 import {
   hasSectionsAtom,
+  openRanking,
   refreshTabsIfRequested,
   reportFirstTab,
   selectTab,
@@ -23,7 +27,7 @@ import {
 } from './workList'
 
 /** The first screen of the hub: the service's tabs, each with its sections. */
-export function HomePage() {
+export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
   const app = useApp()
   const hasSections = useAtomValue(hasSectionsAtom)
 
@@ -32,7 +36,12 @@ export function HomePage() {
     endLaunch(app)
     track.screen(app, 'workList')
     detach(app, 'Refreshing the tabs of the home', refreshTabsIfRequested(app))
+    detach(app, 'Refreshing what was watched', refreshWatched(app))
   }, [app])
+
+  useEffect(() => {
+    if (ranking) detach(app, 'Opening a ranking', openRanking(app, ranking))
+  }, [app, ranking])
 
   // After the trace has begun: the sections may have come before the page.
   useEffect(() => {
@@ -59,17 +68,25 @@ export function HomePage() {
 
 function Tabs({ tabBars, activeTabIndex }: WorkList) {
   const app = useApp()
+  const isAlone = tabBars.length === 1
   useEffect(() => reportFirstTab(app), [app])
   return (
-    <TabPager
-      tabs={tabBars}
-      active={activeTabIndex}
-      onSelect={(index) => selectTab(app, index)}
-      buttons={<HomeHeaderButtons />}
-      renderPage={({ id }, isActive) => (
-        <TopicsTabView tabId={id} isActive={isActive} isAlone={tabBars.length === 1} />
-      )}
-    />
+    <>
+      <TabPager
+        tabs={tabBars}
+        active={activeTabIndex}
+        onSelect={(index) => selectTab(app, index)}
+        buttons={<HomeHeaderButtons />}
+        renderPage={({ id, contentType }, isActive) =>
+          contentType === 'ranking' ? (
+            <RankingView isInView={isActive} />
+          ) : (
+            <TopicsTabView tabId={id} isActive={isActive} isAlone={isAlone} />
+          )
+        }
+      />
+      {isAlone && <RoundSearchButton />}
+    </>
   )
 }
 

@@ -1,4 +1,4 @@
-import { useDeferredValue, useLayoutEffect, useRef, type RefObject } from 'react'
+import { useDeferredValue, useLayoutEffect, useMemo, useRef, type RefObject } from 'react'
 
 import { isMotionReduced } from '../../core/isMotionReduced'
 import { useRequests } from '../../core/requests'
@@ -8,6 +8,7 @@ import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
+import { WorkNames, workNamesIn } from './sections/destinationName'
 import { TopicSectionView } from './sections/TopicSectionView'
 import { topicsTab, type TopicsTabContent } from './topicsTab'
 import { TopicsSkeleton } from './TopicsSkeleton'
@@ -58,7 +59,7 @@ function Sections({
   }, [scroller])
 
   return (
-    <>
+    <WorkNames value={useMemo(() => workNamesIn(sections), [sections])}>
       {sections.map((section) => (
         <div key={section.id} className={styles.section}>
           <TopicSectionView section={section} guard={guard} />
@@ -69,7 +70,7 @@ function Sections({
           <LoadingSpinner size={24} />
         </div>
       )}
-    </>
+    </WorkNames>
   )
 }
 

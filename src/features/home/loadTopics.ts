@@ -69,11 +69,8 @@ async function loadContent(
       const seasons = await TopicRemoteDataSource.getSeasons(app, { input: { topicId } })
       return { kind, displayType, seasons }
     }
-    case 'episodeHistory': {
-      if (displayType !== 'episodeHistory') return undefined
-      const histories = await TopicRemoteDataSource.getEpisodeHistories(app)
-      return { kind, histories: await withLocalRestartPoints(app, histories), isPremium: false }
-    }
+    case 'episodeHistory':
+      return displayType === 'episodeHistory' ? loadWatched(app) : undefined
     case 'banner':
       if (displayType !== 'banner') return undefined
       return { kind, banners: await TopicRemoteDataSource.getBanners(app, { topicId }) }
@@ -92,6 +89,13 @@ async function loadContent(
     case 'video':
       return undefined
   }
+}
+
+/** The seasons with which the viewer can go on. */
+export async function loadWatched(app: App): Promise<TopicContent> {
+  const histories = await TopicRemoteDataSource.getEpisodeHistories(app)
+  const known = await withLocalRestartPoints(app, histories)
+  return { kind: 'episodeHistory', histories: known, isPremium: false }
 }
 
 /** The phone knows best where it stopped; the back end knows of the viewer's other phones. */

@@ -54,7 +54,7 @@ export function sectionFromLoadedTopic({
   return { id: topicId, title, backgroundImageUrl, items: itemsOf(content), isShowRanking }
 }
 
-function itemsOf(content: TopicContent): TopicItems {
+export function itemsOf(content: TopicContent): TopicItems {
   switch (content.kind) {
     case 'work':
       return tiles(content, content.works.map(workItem))

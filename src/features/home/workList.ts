@@ -10,8 +10,10 @@ import { requests } from '../../core/requests'
 import { viewerAtom } from '../../core/viewer'
 import { whenAtom } from '../../core/whenAtom'
 import type { TopicsTab } from '../../models/topics'
+import type { RankingNavigationRequest } from '../../navigation/routes'
 import { TabRemoteDataSource } from '../../net/sources/tab'
 import { track } from '../../net/track'
+import { reloadRankings, showRanking } from '../ranking/rankings'
 import { topicsTab } from './topicsTab'
 
 const tabs = loadable((app: App) => TabRemoteDataSource.getTabs(app), { ofViewer: true })
@@ -29,9 +31,9 @@ export const workList: LoadableSource<WorkList> = {
   atom: atom((get) =>
     mapData(get(tabs.atom), (all) => {
       // Elsewhere the ranking tab shows topics.
-      const tabBars = all.filter(
-        ({ contentType }) => contentType === 'topics' || !get(countryIsJapanAtom),
-      )
+      const tabBars = get(countryIsJapanAtom)
+        ? all
+        : all.map((tab): TopicsTab => ({ ...tab, contentType: 'topics' }))
       const activeId = get(activeTabIdAtom)
       const found = tabBars.findIndex(({ id }) => id === activeId)
       return { tabBars, activeTabIndex: Math.max(found, 0) }
@@ -44,10 +46,21 @@ const shownTabAtom = atom((get) => {
   return data?.tabBars[data.activeTabIndex]
 })
 
-/** Whether there is something to see on the shown tab. */
-export const hasSectionsAtom = atom((get) => {
+const shownTopicsAtom = atom((get) => {
   const tab = get(shownTabAtom)
-  return tab !== undefined && Boolean(get(topicsTab(tab.id).atom).data?.sections.length)
+  return tab?.contentType === 'topics' ? topicsTab(tab.id) : undefined
+})
+
+/** Whether there are topics to see on the shown tab. */
+export const hasSectionsAtom = atom((get) => {
+  const topics = get(shownTopicsAtom)
+  return topics !== undefined && Boolean(get(topics.atom).data?.sections.length)
+})
+
+/** Whether arrows and badges that lead to a ranking lead anywhere. */
+export const hasRankingTabAtom = atom((get) => {
+  const tabBars = get(workList.atom).data?.tabBars ?? []
+  return tabBars.some(({ contentType }) => contentType === 'ranking')
 })
 
 /** The shown tab is to go back to its top. */
@@ -59,8 +72,7 @@ export async function preloadHome(app: App): Promise<void> {
   if (app.store.get(tabs.atom).state === 'error') return tabs.reset(app)
   // What a tab shows depends on the viewer's group.
   await whenAtom(app, currentUserAtom, Boolean)
-  const tab = app.store.get(shownTabAtom)
-  if (tab) await topicsTab(tab.id).ensure(app)
+  await app.store.get(shownTopicsAtom)?.ensure(app)
 }
 
 /** The first tab counts as chosen once the viewer sees it. */
@@ -82,7 +94,22 @@ export async function refreshTabsIfRequested(app: App): Promise<void> {
   const shown = store.get(shownTabAtom)
   const others = new Set([...before, ...data.tabBars].map(({ id }) => id))
   for (const id of others) if (id !== shown?.id) topicsTab(id).reset(app)
-  if (shown) await topicsTab(shown.id).refresh(app)
+  await store.get(shownTopicsAtom)?.refresh(app)
+}
+
+const lastRankingRequest = perApp(() => ({ key: '' }))
+
+/** Turns to the ranking that a link, a badge or an arrow asks for, once for each request. */
+export async function openRanking(app: App, request: RankingNavigationRequest): Promise<void> {
+  const last = lastRankingRequest(app)
+  if (last.key === request.key) return
+  last.key = request.key
+  const { data } = await whenAtom(app, workList.atom, (list) => list.data !== undefined)
+  const index = data!.tabBars.findIndex(({ contentType }) => contentType === 'ranking')
+  // A later request has its own way there.
+  if (index === -1 || last.key !== request.key) return
+  selectTab(app, index)
+  await showRanking(app, request)
 }
 
 export function selectTab(app: App, index: number): void {
@@ -96,6 +123,7 @@ export function selectTab(app: App, index: number): void {
 /** What a tap on the home's own button does while the home is shown. */
 export function reselectHome(app: App): void {
   const tab = app.store.get(shownTabAtom)
+  if (tab?.contentType === 'ranking') return reloadRankings(app)
   if (!tab) return
   scrollToTopRequests.add(app, null)
   detach(app, 'Refreshing the home', topicsTab(tab.id).load(app))

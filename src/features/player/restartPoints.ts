@@ -1,20 +1,82 @@
 import type { App } from '../../core/app'
+import { recordError } from '../../core/detach'
+import type { PreferenceStore } from '../../core/preferences'
+import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
+import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
 
-/** Where an episode goes on, and when it was last watched. */
-export interface EpisodeRestartPoint {
-  /** In whole seconds. */
-  readonly restartPoint: number
-  readonly lastViewingAt?: Date
-}
+const positionPrefix = 'episode_playback_position_'
+const syncedPrefix = 'restart_point_sync_completed_'
 
 /** What this phone remembers of an episode; undefined for one that was not watched here. */
 export async function readRestartPoint(
   app: App,
   episodeId: string,
 ): Promise<EpisodeRestartPoint | undefined> {
+  return read(await app.preferences(), positionPrefix + episodeId)
+}
+
+/** What this phone remembers of all episodes. */
+export async function readRestartPoints(
+  app: App,
+): Promise<ReadonlyMap<string, EpisodeRestartPoint>> {
   const preferences = await app.preferences()
-  const stored = decode(() => preferences.text(`episode_playback_position_${episodeId}`))
+  const keys = preferences.keys().filter((key) => key.startsWith(positionPrefix))
+  return new Map(
+    keys.flatMap((key) => {
+      const point = read(preferences, key)
+      return point ? [[key.slice(positionPrefix.length), point]] : []
+    }),
+  )
+}
+
+export async function writeRestartPoint(
+  app: App,
+  episodeId: string,
+  { restartPoint, lastViewingAt = null }: { restartPoint: number; lastViewingAt?: Date | null },
+): Promise<void> {
+  const preferences = await app.preferences()
+  await preferences.set(positionPrefix + episodeId, JSON.stringify({ restartPoint, lastViewingAt }))
+}
+
+/**
+ * Once for each viewer, what they watched on other phones comes to this one. What this phone knows
+ * itself stays. Never fails: it is tried again at the next start.
+ */
+export async function syncRestartPoints(app: App, userId: string): Promise<void> {
+  const preferences = await app.preferences()
+  if (preferences.flag(syncedPrefix + userId)) return
+  try {
+    for (const [episodeId, point] of await RestartPointRemoteDataSource.fetchViewingHistories(app))
+      if (!read(preferences, positionPrefix + episodeId))
+        await writeRestartPoint(app, episodeId, point)
+    await preferences.set(syncedPrefix + userId, true)
+  } catch (error) {
+    recordError(app, error, { reason: 'Fetching the positions', fatal: false })
+  }
+}
+
+/** For an account that was taken over from another phone: nothing of the former viewer stays. */
+export async function replaceRestartPoints(
+  app: App,
+  userId: string,
+  points: ReadonlyMap<string, EpisodeRestartPoint>,
+): Promise<void> {
+  const preferences = await app.preferences()
+  const isOurs = (key: string) => key.startsWith(positionPrefix) || key.startsWith(syncedPrefix)
+  await Promise.all(
+    preferences
+      .keys()
+      .filter(isOurs)
+      .map((key) => preferences.remove(key)),
+  )
+  for (const [episodeId, point] of points) await writeRestartPoint(app, episodeId, point)
+  await preferences.set(syncedPrefix + userId, true)
+}
+
+/** What can't be read counts as absent. */
+function read(preferences: PreferenceStore, key: string): EpisodeRestartPoint | undefined {
+  const stored = decode(() => preferences.text(key))
   if (!stored || !Number.isInteger(stored.restartPoint)) return undefined
   const { restartPoint, lastViewingAt } = stored
   return {
@@ -23,10 +85,9 @@ export async function readRestartPoint(
   }
 }
 
-/** What can't be read counts as absent. */
-function decode(read: () => string | undefined): { [key: string]: unknown } | undefined {
+function decode(readText: () => string | undefined): { [key: string]: unknown } | undefined {
   try {
-    const value: unknown = JSON.parse(read() ?? 'null')
+    const value: unknown = JSON.parse(readText() ?? 'null')
     return typeof value === 'object' && value !== null ? { ...value } : undefined
   } catch {
     return undefined

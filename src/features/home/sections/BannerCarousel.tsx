@@ -7,6 +7,7 @@ import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { Pressable } from '../../../ui/controls/Pressable'
 import type { BannerTopicItem, TopicDestination } from '../topicSection'
 import styles from './BannerCarousel.module.css'
+import { useDestinationName } from './destinationName'
 
 const SlidingBanners = lazyView(async () => (await import('./SlidingBanners')).SlidingBanners)
 
@@ -19,7 +20,9 @@ interface Props {
 export function BannerCarousel({ items, onSelect }: Props) {
   const first = items[0]!
   const ratio = useAspectRatio(first.thumbnailUrl) ?? 16 / 9
-  const slides = items.map((item, index) => <Banner key={index} item={item} onSelect={onSelect} />)
+  const slides = items.map((item, index) => (
+    <Banner key={index} index={index} item={item} onSelect={onSelect} />
+  ))
   return (
     <div style={{ '--ratio': ratio }}>
       {items.length === 1 ? (
@@ -34,16 +37,22 @@ export function BannerCarousel({ items, onSelect }: Props) {
 }
 
 function Banner({
+  index,
   item: { thumbnailUrl, destination },
   onSelect,
 }: {
+  index: number
   item: BannerTopicItem
   onSelect: Props['onSelect']
 }) {
   const app = useApp()
   return (
     <div className={styles.slide}>
-      <Pressable className={styles.banner} onPressed={() => onSelect(destination)}>
+      <Pressable
+        className={styles.banner}
+        aria-label={useDestinationName(destination, index)}
+        onPressed={() => onSelect(destination)}
+      >
         <NetworkImage
           eager
           url={thumbnailUrl}

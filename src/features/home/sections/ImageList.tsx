@@ -1,25 +1,39 @@
 import { AspectRatioImage } from '../../../ui/pictures/AspectRatioImage'
 import { Pressable } from '../../../ui/controls/Pressable'
 import type { ImageTopicItem, TopicDestination } from '../topicSection'
+import { useDestinationName } from './destinationName'
 import styles from './ImageList.module.css'
 
-/** Pictures as wide as the screen allows, one below the other. */
-export function ImageList({
-  items,
-  onSelect,
-}: {
+interface Props {
   items: readonly ImageTopicItem[]
   onSelect: (destination: TopicDestination) => unknown
-}) {
+}
+
+/** Pictures as wide as the screen allows, one below the other. */
+export function ImageList({ items, onSelect }: Props) {
   return (
     <ul className={styles.list}>
-      {items.map(({ imageUrl, destination }, index) => (
+      {items.map((item, index) => (
         <li key={index} className={styles.item}>
-          <Pressable className={styles.button} onPressed={() => onSelect(destination)}>
-            <AspectRatioImage url={imageUrl} className={styles.image} />
-          </Pressable>
+          <LinkedImage item={item} index={index} onSelect={onSelect} />
         </li>
       ))}
     </ul>
+  )
+}
+
+function LinkedImage({
+  item: { imageUrl, destination },
+  index,
+  onSelect,
+}: Omit<Props, 'items'> & { item: ImageTopicItem; index: number }) {
+  return (
+    <Pressable
+      className={styles.button}
+      aria-label={useDestinationName(destination, index)}
+      onPressed={() => onSelect(destination)}
+    >
+      <AspectRatioImage url={imageUrl} className={styles.image} />
+    </Pressable>
   )
 }

@@ -1,7 +1,7 @@
+import { useAtomValue } from 'jotai'
 import { memo, type ReactNode } from 'react'
 
 import { useApp } from '../../../core/useApp'
-import { useHasPage } from '../../../navigation/pages'
 import { rankingLocation } from '../../../navigation/routes'
 import { go } from '../../../navigation/stack'
 import { ImageHeaderSection } from '../../../ui/screen/ImageHeaderSection'
@@ -9,6 +9,7 @@ import { SeasonTileGrid } from '../../../ui/lists/SeasonTileGrid'
 import { SeasonTileRow } from '../../../ui/lists/SeasonTileRow'
 import { openBestRanking, openTopicDestination } from '../topicTaps'
 import type { TopicDestination, TopicSection } from '../topicSection'
+import { hasRankingTabAtom } from '../workList'
 import { BannerCarousel } from './BannerCarousel'
 import { ImageList } from './ImageList'
 import { PanelCarousel } from './PanelCarousel'
@@ -26,7 +27,7 @@ interface Props {
 /** A section of the home in the look of its kind. */
 export const TopicSectionView = memo(function TopicSectionView({ section, guard }: Props) {
   const app = useApp()
-  const hasRankings = useHasPage(rankingLocation)
+  const hasRankings = useAtomValue(hasRankingTabAtom)
   const { id, title, backgroundImageUrl, items, isShowRanking } = section
 
   const onSelect = (destination: TopicDestination) =>

@@ -1,0 +1,42 @@
+import type { App } from '../../core/app'
+import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
+import { loadWatched } from './loadTopics'
+import { itemsOf } from './sectionFromLoadedTopic'
+import { topicsTab } from './topicsTab'
+import { workList } from './workList'
+
+/**
+ * After something was played or unlocked "Continue watching" is read again, and the rest of the home
+ * stays as the viewer left it. A failure changes nothing; the next sight of the home tries again.
+ */
+export async function refreshWatched(app: App): Promise<void> {
+  const { store } = app
+  if (!store.get(watchedEpisodesChangedAtom)) return
+  store.set(watchedEpisodesChangedAtom, false)
+  try {
+    await readAgain(app)
+  } catch (error) {
+    store.set(watchedEpisodesChangedAtom, true)
+    throw error
+  }
+}
+
+async function readAgain(app: App) {
+  const { store } = app
+  const tabs = (store.get(workList.atom).data?.tabBars ?? []).map(({ id }) => topicsTab(id))
+  const loaded = tabs.filter((tab) => store.get(tab.atom).data)
+  const listing = loaded.filter((tab) =>
+    store.get(tab.atom).data!.sections.some(({ items }) => items.kind === 'episodeHistory'),
+  )
+  // Whoever watches for the first time has no such section yet: only the tab knows its place.
+  if (listing.length === 0) return loaded[0]?.refresh(app)
+  const items = itemsOf(await loadWatched(app))
+  for (const tab of listing) {
+    const { state, data } = store.get(tab.atom)
+    if (state !== 'data') continue
+    const sections = data.sections.map((section) =>
+      section.items.kind === 'episodeHistory' ? { ...section, items } : section,
+    )
+    tab.set(app, { ...data, sections })
+  }
+}

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+
+import { createTestApp } from '../../../testing/testApp'
+import { settle } from '../../../testing/testClock'
+import { signUp } from '../../../testing/viewer'
+import { countryCodeAtom } from '../../core/country'
+import { activeGenreIndexAtom, genreRanking, rankingGenres } from '../ranking/rankings'
+import { hasRankingTabAtom, openRanking, selectTab, workList } from './workList'
+
+test('a link to a ranking turns to its tab, genre and period, once and when there are some', async () => {
+  const { app } = createTestApp()
+  await signUp(app)
+  const { store } = app
+  const shown = () => {
+    const { tabBars, activeTabIndex } = store.get(workList.atom).data!
+    const genre = store.get(rankingGenres.atom).data?.[store.get(activeGenreIndexAtom)]!.genreName
+    return [tabBars[activeTabIndex]!.id, genre, genre && store.get(genreRanking(genre).periodAtom)]
+  }
+  const request = { key: '2', genre: 'horror', period: 'all' }
+  void openRanking(app, { key: '1', genre: 'family', period: 'day' })
+  void openRanking(app, request)
+  await workList.ensure(app)
+  await settle()
+  await rankingGenres.ensure(app)
+  await settle()
+  expect(shown()).toEqual(['ranking', 'horror', 'all'])
+
+  selectTab(app, 0)
+  await openRanking(app, request)
+  expect(shown()[0]).toBe('for-you')
+
+  for (const [key, wanted, opened] of [
+    ['3', { genre: 'unknown', period: 'day' }, ['horror', 'all']],
+    ['4', { period: 'day' }, ['horror', 'all']],
+    ['5', { genre: 'family', period: 'week' }, ['family', 'day']],
+  ] as const) {
+    await openRanking(app, { key, ...wanted })
+    expect(shown()).toEqual(['ranking', ...opened])
+  }
+})
+
+test('outside Japan nothing leads to a ranking', async () => {
+  const { app } = createTestApp({ country: 'KR' })
+  await signUp(app)
+  await workList.ensure(app)
+  expect(app.store.get(hasRankingTabAtom)).toBe(true)
+  app.store.set(countryCodeAtom, 'KR')
+  expect(app.store.get(hasRankingTabAtom)).toBe(false)
+})

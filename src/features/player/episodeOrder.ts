@@ -1,0 +1,47 @@
+import type { SeasonType } from '../../models/works'
+
+interface Season<Episode> {
+  readonly number: number
+  readonly type: SeasonType
+  readonly episodes: readonly Episode[]
+}
+
+interface Identified {
+  readonly id: string
+}
+
+export function seasonOfEpisode<S extends Season<Identified>>(
+  seasons: readonly S[],
+  episodeId: string,
+): S | undefined {
+  return seasons.find(({ episodes }) => episodes.some(({ id }) => id === episodeId))
+}
+
+/**
+ * With which episode a viewer goes on after the last one of a season: first behind the scenes of the
+ * same season, then the next season that has any.
+ */
+export function firstEpisodeOfFollowingSeason<E extends Identified>(
+  seasons: readonly Season<E>[],
+  episodeId: string,
+): E | undefined {
+  const finished = seasonOfEpisode(seasons, episodeId)
+  if (!finished) return undefined
+  const filled = seasons.filter(({ episodes }) => episodes.length > 0)
+  const making = filled.find(({ type, number }) => type === 'making' && number === finished.number)
+  if (finished.type === 'main' && making) return making.episodes[0]
+  const [following] = filled
+    .filter(({ type, number }) => type === 'main' && number > finished.number)
+    .toSorted((a, b) => a.number - b.number)
+  return following?.episodes[0]
+}
+
+/** What follows an episode, also over the end of its season, as far as the phone knows. */
+export function episodeAfter<E extends Identified>(
+  seasons: readonly Season<E>[],
+  episodeId: string,
+): E | undefined {
+  const episodes = seasonOfEpisode(seasons, episodeId)?.episodes ?? []
+  const next = episodes[episodes.findIndex(({ id }) => id === episodeId) + 1]
+  return next ?? firstEpisodeOfFollowingSeason(seasons, episodeId)
+}

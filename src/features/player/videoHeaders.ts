@@ -1,0 +1,17 @@
+import type { App } from '../../core/app'
+import { deviceId } from '../../net/deviceId'
+import type { HttpRequest } from '../../platform/http'
+
+/** What a request for a protected video or for its captions has to carry. */
+export async function videoHeaders(
+  app: App,
+  cookies: readonly string[],
+): Promise<HttpRequest['headers']> {
+  const [device, token] = await Promise.all([deviceId(app), app.platform.authentication.idToken()])
+  return [
+    ['Cookie', cookies.join('; ')],
+    ['Content-Type', 'application/json'],
+    ['Authorization', `Bearer ${token ?? ''}`],
+    ['Device-ID', device],
+  ]
+}

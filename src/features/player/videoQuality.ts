@@ -1,0 +1,24 @@
+import { atom } from 'jotai'
+
+import { enumeration, type RecordOf } from '../../models/record'
+
+export const VideoQuality = enumeration('VideoQuality', [
+  'auto',
+  'high',
+  'medium',
+  'low',
+  'veryLow',
+])
+export type VideoQuality = RecordOf<typeof VideoQuality>
+
+/** Of the picture's shorter side, in pixels; the connection decides below it. */
+export const maximumHeights: Readonly<Record<VideoQuality, number | undefined>> = {
+  auto: undefined,
+  high: 1080,
+  medium: 720,
+  low: 360,
+  veryLow: 240,
+}
+
+/** What the viewer has chosen, for all works until the app is started again. */
+export const videoQualityAtom = atom<VideoQuality>('auto')

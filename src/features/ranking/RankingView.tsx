@@ -1,0 +1,49 @@
+import { useAtomValue } from 'jotai'
+import { useEffect, useMemo } from 'react'
+
+import { useApp } from '../../core/useApp'
+import type { SeasonGenre } from '../../models/seasonRankings'
+import { TabPager } from '../../ui/controls/TabPager'
+import { ErrorView } from '../../ui/states/ErrorView'
+import { LoadedView } from '../../ui/states/LoadedView'
+import { GenreRankingView } from './GenreRankingView'
+import { activeGenreIndexAtom, rankingGenres, reportFirstGenre, selectGenre } from './rankings'
+import { RankingSkeleton } from './RankingSkeleton'
+
+/** What is watched most, genre by genre. Not in view, it loads nothing. */
+export function RankingView({ isInView }: { isInView: boolean }) {
+  const app = useApp()
+  return (
+    <LoadedView source={rankingGenres} skeleton={<RankingSkeleton />} isInView={isInView}>
+      {(genres) =>
+        genres.length > 0 ? (
+          <Genres genres={genres} isInView={isInView} />
+        ) : (
+          <ErrorView error={undefined} onRetry={() => rankingGenres.retry(app)} />
+        )
+      }
+    </LoadedView>
+  )
+}
+
+function Genres({ genres, isInView }: { genres: readonly SeasonGenre[]; isInView: boolean }) {
+  const app = useApp()
+  const active = useAtomValue(activeGenreIndexAtom)
+  const tabs = useMemo(
+    () => genres.map(({ genreName, displayName }) => ({ id: genreName, name: displayName })),
+    [genres],
+  )
+  useEffect(() => reportFirstGenre(app), [app])
+  return (
+    <TabPager
+      chips
+      locked
+      tabs={tabs}
+      active={active}
+      onSelect={(index) => selectGenre(app, tabs[index]!.id)}
+      renderPage={({ id }, isActive) => (
+        <GenreRankingView genreName={id} isInView={isInView && isActive} />
+      )}
+    />
+  )
+}

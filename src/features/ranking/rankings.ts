@@ -1,0 +1,113 @@
+import { atom } from 'jotai'
+
+import { perApp, type App } from '../../core/app'
+import { detach } from '../../core/detach'
+import { loadable } from '../../core/loadable'
+import { perKey } from '../../core/perKey'
+import { viewerAtom } from '../../core/viewer'
+import { whenAtom } from '../../core/whenAtom'
+import { overallGenre, type SeasonRankingPeriodType } from '../../models/bestRanking'
+import type { SeasonRanking } from '../../models/seasonRankings'
+import { openWork } from '../../navigation/links'
+import {
+  SeasonGenreMastersRemoteDataSource,
+  SeasonRankingsByGenreRemoteDataSource,
+} from '../../net/sources/genreRankings'
+import { track } from '../../net/track'
+
+/** The genres that have a ranking, in the order of their tabs. */
+export const rankingGenres = loadable(async (app) => {
+  const genres = await SeasonGenreMastersRemoteDataSource.getSeasonGenreMasters(app)
+  return genres.toSorted((a, b) => a.displayOrder - b.displayOrder)
+})
+
+/** The rankings of one genre, and the period that is shown: `genreRanking(overallGenre).day`. */
+export const genreRanking = perKey((genreName: string) => {
+  const ranking = (periodType: SeasonRankingPeriodType) =>
+    loadable(
+      async (app) => {
+        const ranking = { genreName, periodType }
+        const [found] = await SeasonRankingsByGenreRemoteDataSource.getSeasonRankingsByGenre(
+          app,
+          ranking,
+        )
+        return shownRankings(genreName, found?.seasonRankings ?? [])
+      },
+      { ofViewer: true },
+    )
+  const periodAtom = viewerAtom<SeasonRankingPeriodType>('day')
+  return { periodAtom, day: ranking('day'), all: ranking('all') }
+})
+
+/** In the order of their ranks, in full rows of three. */
+export function shownRankings(
+  genreName: string,
+  rankings: readonly SeasonRanking[],
+): readonly SeasonRanking[] {
+  const count = Math.min(genreName === overallGenre ? 15 : 12, rankings.length)
+  return rankings.toSorted((a, b) => a.rank - b.rank).slice(0, count - (count % 3))
+}
+
+const activeGenreNameAtom = viewerAtom<string | null>(null)
+
+export const activeGenreIndexAtom = atom((get) => {
+  const genres = get(rankingGenres.atom).data ?? []
+  const name = get(activeGenreNameAtom)
+  return Math.max(
+    genres.findIndex(({ genreName }) => genreName === name),
+    0,
+  )
+})
+
+const activeGenreAtom = atom((get) => get(rankingGenres.atom).data?.[get(activeGenreIndexAtom)])
+
+export function selectGenre(app: App, genreName: string): void {
+  if (app.store.get(activeGenreAtom)?.genreName === genreName) return
+  app.store.set(activeGenreNameAtom, genreName)
+  logGenreSelection(app)
+}
+
+/** The first genre counts as chosen once the viewer sees it. */
+export const reportFirstGenre = perApp(logGenreSelection)
+
+function logGenreSelection(app: App) {
+  const genre = app.store.get(activeGenreAtom)
+  if (genre) track.selectContent(app, 'rankingGenre', genre.genreName)
+}
+
+/** Turns to a genre and a period by their names, as soon as there are genres. */
+export async function showRanking(
+  app: App,
+  { genre, period }: { readonly genre?: string; readonly period?: string },
+): Promise<void> {
+  const { data = [] } = await whenAtom(app, rankingGenres.atom, ({ data }) => data !== undefined)
+  if (!genre || !data.some(({ genreName }) => genreName === genre)) return
+  selectGenre(app, genre)
+  if (period === 'day' || period === 'all') app.store.set(genreRanking(genre).periodAtom, period)
+}
+
+/** The shown ranking is fetched anew, the others when they are next seen. */
+export function reloadRankings(app: App): void {
+  const { store } = app
+  const active = store.get(activeGenreAtom)
+  if (!active) return detach(app, 'Loading the genres', rankingGenres.ensure(app))
+  for (const { genreName } of store.get(rankingGenres.atom).data ?? []) {
+    const { periodAtom, ...periods } = genreRanking(genreName)
+    const shown = genreName === active.genreName ? periods[store.get(periodAtom)] : undefined
+    for (const ranking of Object.values(periods)) if (ranking !== shown) ranking.reset(app)
+    if (shown && store.get(shown.atom).state !== 'loading')
+      detach(app, 'Loading a ranking', shown.load(app))
+  }
+}
+
+/** Opens a season that was tapped in a ranking. */
+export function openRankedSeason(
+  app: App,
+  ranking: { readonly genreName: string; readonly periodType: SeasonRankingPeriodType },
+  { id: seasonId, workId, name: seasonName }: SeasonRanking['season'],
+): boolean {
+  const { genreName: rankingGenre, periodType: rankingPeriod } = ranking
+  track.event(app, 'rankingItemInteraction', { seasonId, rankingGenre, rankingPeriod })
+  track.marketing(app, 'tapRankingScreenThumbnail', { workId, seasonId, seasonName })
+  return openWork(app, { workId, seasonId })
+}

@@ -1,0 +1,37 @@
+import { useAtomValue } from 'jotai'
+
+import { useApp } from '../../core/useApp'
+import { ErrorView } from '../../ui/states/ErrorView'
+import { WorkGridSkeleton } from '../../ui/states/WorkGridSkeleton'
+import { SearchDisplaySection } from './SearchDisplaySection'
+import { searchRankings, searchSections } from './searchPage'
+import { SearchRankingRow, type OpenBy } from './SearchRankingRow'
+import styles from './SearchStartView.module.css'
+
+/** What the search shows before anything was looked for. */
+export function SearchStartView({ onOpen }: { onOpen: OpenBy }) {
+  const app = useApp()
+  const rankings = useAtomValue(searchRankings.atom)
+  const sections = useAtomValue(searchSections.atom)
+  // What comes later would push down what is being read.
+  if (!rankings.data && rankings.state !== 'error') return <WorkGridSkeleton />
+  if (!rankings.data && !sections.data && sections.state === 'error')
+    return (
+      <ErrorView
+        error={rankings.error}
+        onRetry={() => Promise.all([searchRankings.retry(app), searchSections.retry(app)])}
+      />
+    )
+  return (
+    <div className={styles.sections}>
+      <SearchRankingRow onOpen={onOpen} />
+      {sections.data?.map((section) => (
+        <SearchDisplaySection
+          key={`${section.kind} ${section.id}`}
+          section={section}
+          onOpen={onOpen}
+        />
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+
+import { createTestApp } from '../../../testing/testApp'
+import { signUp } from '../../../testing/viewer'
+import { loadCoinPlans } from './coinPlans'
+
+test('coins are offered from the cheapest on, and a sale only to those who ask for it', async () => {
+  const { app } = createTestApp()
+  await signUp(app)
+  const plans = await loadCoinPlans(app)
+  const withSale = await loadCoinPlans(app, { withHidden: true })
+  const prices = withSale.map(({ storePackage }) => storePackage.product.price)
+  expect(prices).toEqual(prices.toSorted((a, b) => a - b))
+  expect(
+    withSale.filter(({ productId }) => !plans.some((one) => one.productId === productId)),
+  ).toMatchObject([{ productId: 'coins_sale_400', coin: 400, bonusCoin: 100 }])
+})

@@ -1,0 +1,27 @@
+import type { App } from '../../core/app'
+import type { BillingItem } from '../../models/coins'
+import { BillingItemRemoteDataSource } from '../../net/sources/billingItem'
+import type { StorePackage } from '../../platform/store'
+
+/** Coins that can be bought: what the back end gives, and what the store asks for it. */
+export interface CoinPlan extends BillingItem {
+  readonly storePackage: StorePackage
+}
+
+/** The cheapest first. Sales are hidden: only a link leads to one. */
+export async function loadCoinPlans(
+  app: App,
+  { withHidden = false }: { withHidden?: boolean } = {},
+): Promise<readonly CoinPlan[]> {
+  const [items, { all }] = await Promise.all([
+    BillingItemRemoteDataSource.getBillingItems(app, { isShowHideItem: withHidden }),
+    app.platform.store.offerings(),
+  ])
+  return all
+    .flatMap(({ packages }) => packages)
+    .flatMap((storePackage) => {
+      const item = items.find(({ productId }) => productId === storePackage.product.id)
+      return item ? { ...item, storePackage } : []
+    })
+    .toSorted((a, b) => a.storePackage.product.price - b.storePackage.product.price)
+}

@@ -1,0 +1,109 @@
+import { perApp, type App } from '../../core/app'
+import { busy } from '../../core/busy'
+import { detach, recordError } from '../../core/detach'
+import { remoteSetting } from '../../core/remoteSettings'
+import { track } from '../../net/track'
+import { PlatformError } from '../../platform/platformError'
+import type { RewardedAd } from '../../platform/rewardedAds'
+
+/** What a viewer gets for watching. */
+export type RewardedAdKind = 'episode' | 'dailyBonus'
+
+export type RewardedAdResult =
+  | { readonly outcome: 'earned' | 'closedEarly' }
+  /** The code is the ad service's: '3' when it has no ad to show. */
+  | { readonly outcome: 'failed'; readonly code: string }
+
+interface Slot {
+  ad?: RewardedAd
+  /** Settles to what went wrong, if anything did. */
+  loading?: Promise<PlatformError | undefined>
+}
+
+const slots = perApp((): Record<RewardedAdKind, Slot> => ({ episode: {}, dailyBonus: {} }))
+const units = { episode: 'episodeAdUnit', dailyBonus: 'dailyBonusAdUnit' } as const
+const titles = { episode: 'Episode', dailyBonus: 'DailyBonus' } as const
+const showing = busy()
+
+/** Gets one ad of each kind ready, so that a tap shows it at once. */
+export function preloadRewardedAds(app: App): void {
+  for (const kind of ['episode', 'dailyBonus'] as const)
+    preload(app, kind, `${titles[kind]} preload error`)
+}
+
+/**
+ * Shows an ad, and always settles:
+ *
+ *     const { outcome } = await showRewardedAd(app, 'episode', () => setState('showing'))
+ *     if (outcome === 'earned') await unlock()
+ *
+ * While one is on its way, another tap earns nothing.
+ */
+export async function showRewardedAd(
+  app: App,
+  kind: RewardedAdKind,
+  onShown: () => void = () => {},
+): Promise<RewardedAdResult> {
+  const result = await showing.run(app, () => show(app, kind, onShown))
+  return result ?? { outcome: 'closedEarly' }
+}
+
+async function show(
+  app: App,
+  kind: RewardedAdKind,
+  onShown: () => void,
+): Promise<RewardedAdResult> {
+  const slot = slots(app)[kind]
+  const loadError = slot.ad ? undefined : await load(app, kind)
+  const { ad } = slot
+  slot.ad = undefined
+  if (!ad) return fail(app, `${titles[kind]} load error`, loadError)
+  try {
+    return { outcome: (await ad.show(onShown)) ? 'earned' : 'closedEarly' }
+  } catch (error) {
+    return fail(app, `${titles[kind]} show error`, error)
+  } finally {
+    if (isPreloadOn(app)) preload(app, kind, `${kind} preload after dismiss error`)
+  }
+}
+
+function preload(app: App, kind: RewardedAdKind, failure: string) {
+  detach(app, failure, async () => {
+    const error = await load(app, kind)
+    if (error) fail(app, failure, error)
+  })
+}
+
+/** Fills the slot of this kind. With preloading on, a full slot and a running load serve all. */
+function load(app: App, kind: RewardedAdKind): Promise<PlatformError | undefined> {
+  const slot = slots(app)[kind]
+  if (!isPreloadOn(app)) return request(app, kind)
+  if (slot.ad) return Promise.resolve(undefined)
+  slot.loading ??= request(app, kind).finally(() => (slot.loading = undefined))
+  return slot.loading
+}
+
+async function request(app: App, kind: RewardedAdKind): Promise<PlatformError | undefined> {
+  track.event(app, 'rewardedAdLoaded', { itemName: kind })
+  try {
+    slots(app)[kind].ad = await app.platform.rewardedAds.load(app.environment[units[kind]])
+    track.event(app, 'rewardedAdLoadCompleted', { itemName: kind })
+    return undefined
+  } catch (error) {
+    const failure = toPlatformError(error)
+    track.event(app, 'rewardedAdLoadFailed', { itemName: kind, errorCode: failure.code })
+    return failure
+  }
+}
+
+const isPreloadOn = (app: App) => remoteSetting(app, 'ads_preload_enabled')
+
+function fail(app: App, what: string, error: unknown): RewardedAdResult {
+  app.logger.warning(what, error)
+  recordError(app, error, { reason: what, fatal: false })
+  return { outcome: 'failed', code: toPlatformError(error).code }
+}
+
+function toPlatformError(error: unknown): PlatformError {
+  return error instanceof PlatformError ? error : new PlatformError('0', String(error))
+}

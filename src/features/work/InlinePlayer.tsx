@@ -1,0 +1,67 @@
+import { useAtomValue } from 'jotai'
+import { useEffect, useState } from 'react'
+
+import { usePage } from '../../navigation/usePage'
+import { classes } from '../../ui/classes'
+import { FadeOutWrapper } from '../../ui/pictures/FadeOutWrapper'
+import { NetworkImage } from '../../ui/pictures/NetworkImage'
+import { useVideoState } from '../player/useVideoState'
+import { VideoSurface } from '../player/VideoSurface'
+import type { WorkPage } from '../player/workPage'
+import styles from './InlinePlayer.module.css'
+import { InlinePlayerControls } from './InlinePlayerControls'
+import { PlayerNotice } from './PlayerNotice'
+import { useCurrentPoster } from './useCurrentPoster'
+
+/**
+ * The video at the top of the page. An upright one gives way to what is read below it, down to a strip,
+ * and takes its height again for the controls.
+ */
+export function InlinePlayer({ work }: { work: WorkPage }) {
+  const { video, panel, playback } = work
+  const { scroller } = usePage()
+  const { kind } = useAtomValue(playback.atom)
+  const poster = useCurrentPoster(work)
+  const hasFrame = useVideoState(video, (state) => state.hasFrame)
+  const isShown = kind === 'loaded' && hasFrame
+  const [isRaised, setIsRaised] = useState(false)
+
+  useEffect(() => {
+    if (!isRaised) return undefined
+    const element = scroller.current!
+    const lower = () => setIsRaised(false)
+    element.addEventListener('scroll', lower, { once: true })
+    return () => element.removeEventListener('scroll', lower)
+  }, [isRaised, scroller])
+
+  function togglePanel() {
+    panel.toggle()
+    setIsRaised(true)
+  }
+
+  return (
+    <section
+      className={classes(
+        styles.area,
+        poster?.isPortrait ? styles.portrait : styles.landscape,
+        isRaised && styles.raised,
+      )}
+    >
+      <div className={styles.stage}>
+        {poster && <img key={poster.url} className={styles.glow} src={poster.url} alt="" />}
+        <div className={styles.frame}>
+          <VideoSurface video={video} className={styles.video} />
+          <FadeOutWrapper isVisible={!isShown}>
+            <div className={styles.poster}>
+              {poster && (
+                <NetworkImage eager fadeIn={0} url={poster.url} width="100%" height="100%" />
+              )}
+            </div>
+          </FadeOutWrapper>
+        </div>
+        <InlinePlayerControls work={work} onToggle={togglePanel} />
+        <PlayerNotice work={work} />
+      </div>
+    </section>
+  )
+}

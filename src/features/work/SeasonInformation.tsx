@@ -1,0 +1,91 @@
+import { useAtomValue } from 'jotai'
+import { useState } from 'react'
+
+import { useApp } from '../../core/useApp'
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { WhiteButton } from '../../ui/controls/Button'
+import { Pressable } from '../../ui/controls/Pressable'
+import { Icon } from '../../ui/pictures/Icon'
+import type { WorkPage } from '../player/workPage'
+import { EpisodeRows } from './EpisodeRows'
+import { openTappedLink } from './openTappedLink'
+import { ProviderBanner } from './ProviderBanner'
+import { RecommendedSeasons } from './RecommendedSeasons'
+import styles from './SeasonInformation.module.css'
+import { SeasonStrip } from './SeasonStrip'
+import { SeasonSummary } from './SeasonSummary'
+import { showEpisodeList } from './showEpisodeList'
+import { WorkStoryBlock } from './WorkStoryBlock'
+
+/** What stands below the player: the season, its episodes, and what to watch next. */
+export function SeasonInformation({ work }: { work: WorkPage }) {
+  const app = useApp()
+  const texts = useTexts()
+  const info = useAtomValue(work.season.atom)
+  const [isStoryOpen, setIsStoryOpen] = useState(false)
+  const season = info?.seasons[info.currentSeasonIndex]
+  if (!season) return null
+  const { mainEpisodes, makingEpisodes = [], providerDescription } = season
+  const making = info.displayMakingEpisodes ?? []
+  const total = (episodeCount: number) =>
+    texts.work_detail_summary.number_of_all_episodes({ episodeCount })
+
+  return (
+    <div className={providerDescription ? styles.withBanner : undefined}>
+      <SeasonStrip
+        seasons={info.seasons}
+        current={info.currentSeasonIndex}
+        onSelect={work.season.select}
+      />
+      <SeasonSummary work={work} season={season} />
+
+      <div className={styles.heading}>
+        <h2 className={styles.title}>
+          {texts.work_detail_tab_item.main_story}
+          <span className={styles.total}>{total(mainEpisodes.length)}</span>
+        </h2>
+        <Pressable
+          repeatable
+          className={styles.toggle}
+          aria-expanded={isStoryOpen}
+          onPressed={() => setIsStoryOpen(!isStoryOpen)}
+        >
+          {texts.work_detail_accordion_button.season_information}
+          <Icon tinted path={imagePath(isStoryOpen ? 'over' : 'under')} size={12} />
+        </Pressable>
+      </div>
+      {isStoryOpen && (
+        <WorkStoryBlock
+          key={season.mainSeasonId}
+          story={season.description}
+          diagramUrl={season.introImageUrl}
+          credits={season.creditInfo}
+          onLinkTap={(link) => openTappedLink(app, link)}
+        />
+      )}
+
+      <EpisodeRows work={work} episodes={info.displayMainEpisodes} />
+      {making.length > 0 && (
+        <>
+          <h2 className={styles.making}>
+            {texts.work_detail_summary.making_content}
+            <span className={styles.total}>{total(makingEpisodes.length)}</span>
+          </h2>
+          <EpisodeRows work={work} episodes={making} />
+        </>
+      )}
+      <div className={styles.all}>
+        <WhiteButton
+          expanded
+          size="medium"
+          label={texts.episodelist_show_all({ episodeCount: mainEpisodes.length })}
+          onPressed={() => showEpisodeList(app, work)}
+        />
+      </div>
+
+      <RecommendedSeasons seasons={season.recommendedSeasons} />
+      <ProviderBanner season={season} />
+    </div>
+  )
+}
