@@ -11,10 +11,17 @@ const displayTypes: Readonly<Record<string, readonly string[]>> = {
 export const displayTypeOf = (screen: string): string | undefined =>
   Object.hasOwn(displayTypes, screen) ? `${screen}-standard` : undefined
 
+interface Banner {
+  readonly image: MediaPath
+  readonly link: string
+  /** Outside Japan, where there are no rankings. */
+  readonly linkAbroad?: string
+}
+
 interface BannerSection {
   readonly id: string
   readonly title: LocalText
-  readonly banners: readonly { readonly image: MediaPath; readonly link: string }[]
+  readonly banners: readonly Banner[]
 }
 
 const bannerSections: readonly BannerSection[] = [
@@ -29,6 +36,7 @@ const bannerSections: readonly BannerSection[] = [
       {
         image: 'banners/seven-keys.webp',
         link: 'com.kinso.dorv://ranking?genre=horror&period=all',
+        linkAbroad: 'com.kinso.dorv://workdetail?workid=seven-keys',
       },
     ],
   },
@@ -67,7 +75,10 @@ export function remoteConfiguration(origin: string, country: string): Record<str
       banners: bannerSections.map(({ id, title, banners }) => ({
         id,
         section_title: inLanguage(title, language),
-        items: banners.map(({ image, link }) => ({ image_url: address(image), deep_link: link })),
+        items: banners.map(({ image, link, linkAbroad = link }) => ({
+          image_url: address(image),
+          deep_link: country === 'JP' ? link : linkAbroad,
+        })),
       })),
     },
   }

@@ -13,7 +13,7 @@ export type Loadable<T> =
 /** What a view needs to show something that is loaded: see `LoadedView`. */
 export interface LoadableSource<T> {
   readonly atom: Atom<Loadable<T>>
-  /** Loads what is neither there nor on its way; what failed is tried again. */
+  /** Loads data that is neither there nor loading, that failed or that is too old. */
   ensure(app: App): Promise<void>
   /** Loads again with the last arguments; what is shown stays. */
   retry(app: App): Promise<void>
@@ -36,11 +36,13 @@ export interface LoadableState<T, Arguments extends unknown[]> {
 }
 
 export interface LoadableOptions {
-  /** It belongs to one viewer: empty for the next one, whom no late answer reaches either. */
+  /** For data of one viewer: the next one starts without it, and late answers for the former are dropped. */
   readonly ofViewer?: boolean
+  /** Milliseconds after which the data is old. */
+  readonly freshFor?: number
 }
 
-/** The same state of other data. */
+/** The same state with the data changed. */
 export function mapData<T, U>(from: Loadable<T>, change: (data: T) => U): Loadable<U> {
   if (from.data === undefined) return from as Loadable<never>
   return { ...from, data: change(from.data) } as Loadable<U>
@@ -62,16 +64,16 @@ export type Fetch<T, Arguments extends unknown[]> = (
  */
 export function loadable<T, Arguments extends unknown[] = []>(
   fetch: Fetch<T, Arguments>,
-  { ofViewer = false }: LoadableOptions = {},
+  { ofViewer = false, freshFor = Infinity }: LoadableOptions = {},
 ): LoadableState<T, Arguments> {
   const own = <V>(initial: V): PrimitiveAtom<V> => (ofViewer ? viewerAtom(initial) : atom(initial))
   const value = own<Loadable<T>>({ state: 'idle' })
   /** The arguments of the request that may write; a new object for each request. */
-  const latest = own<{ readonly args: Arguments } | null>(null)
+  const latest = own<{ readonly args: Arguments; readonly at: number } | null>(null)
 
   async function run(app: App, args: Arguments, keep: boolean) {
     const { store } = app
-    const request = { args }
+    const request = { args, at: app.clock.now().getTime() }
     store.set(latest, request)
     const before = store.get(value).data
     store.set(value, { state: 'loading', data: keep ? before : undefined })
@@ -88,14 +90,14 @@ export function loadable<T, Arguments extends unknown[] = []>(
         for await (const data of answer) {
           if (store.get(latest) !== request) return
           last = { data }
-          // In the place of what a refresh keeps, half an answer would be a step back.
+          // A refresh shows the old data until the new is complete.
           if (!keep || before === undefined) publish('loading', data)
         }
         if (last) publish('data', last.data)
         else throw new Error('Nothing was fetched')
       } else publish('data', await answer)
     } catch (error) {
-      // Of an answer that broke off nothing stays.
+      // The pieces of an answer that broke off are dropped.
       if (store.get(latest) === request)
         store.set(value, { state: 'error', error, data: keep ? before : undefined })
     }
@@ -103,7 +105,7 @@ export function loadable<T, Arguments extends unknown[] = []>(
 
   function write(app: App, next: Loadable<T>) {
     const last = app.store.get(latest)
-    app.store.set(latest, last && { args: last.args })
+    app.store.set(latest, last && { ...last })
     app.store.set(value, next)
   }
 
@@ -113,7 +115,9 @@ export function loadable<T, Arguments extends unknown[] = []>(
     refresh: (app, ...args) => run(app, args, true),
     async ensure(app, ...args) {
       const { state } = app.store.get(value)
-      if (state === 'idle' || state === 'error') await run(app, args, true)
+      const age = app.clock.now().getTime() - (app.store.get(latest)?.at ?? 0)
+      const isOld = state === 'data' && age > freshFor
+      if (state === 'idle' || state === 'error' || isOld) await run(app, args, true)
     },
     async retry(app) {
       const last = app.store.get(latest)

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
 import type { Loadable, LoadableSource } from './loadable'
 import { useApp } from './useApp'
@@ -13,7 +13,11 @@ export function useLoaded<T>(source: LoadableSource<T>, isInView = true): Loadab
   const app = useApp()
   const loadable = useAtomValue(source.atom)
   const isIdle = loadable.state === 'idle'
-  useEffect(() => void source.ensure(app), [app, source, isInView])
+  const wasSeen = useRef(false)
+  useEffect(() => {
+    if (isInView || !wasSeen.current) void source.ensure(app)
+    wasSeen.current = true
+  }, [app, source, isInView])
   useEffect(() => {
     if (isIdle && isInView) void source.ensure(app)
   }, [app, source, isIdle, isInView])

@@ -7,7 +7,13 @@ import { TabPager } from '../../ui/controls/TabPager'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { GenreRankingView } from './GenreRankingView'
-import { activeGenreIndexAtom, rankingGenres, reportFirstGenre, selectGenre } from './rankings'
+import {
+  activeGenreIndexAtom,
+  genreChoiceAtom,
+  rankingGenres,
+  reportFirstGenre,
+  selectGenre,
+} from './rankings'
 import { RankingSkeleton } from './RankingSkeleton'
 
 /** What is watched most, genre by genre. Not in view, it loads nothing. */
@@ -40,6 +46,7 @@ function Genres({ genres, isInView }: { genres: readonly SeasonGenre[]; isInView
       locked
       tabs={tabs}
       active={active}
+      choice={useAtomValue(genreChoiceAtom)}
       onSelect={(index) => selectGenre(app, tabs[index]!.id)}
       renderPage={({ id }, isActive) => (
         <GenreRankingView genreName={id} isInView={isInView && isActive} />

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
-import { signUp } from '../../../testing/viewer'
+import { createViewer } from '../../../testing/viewer'
 import type { SeasonRanking } from '../../models/seasonRankings'
 import { genreRanking, reloadRankings, rankingGenres, shownRankings } from './rankings'
 
@@ -26,9 +25,8 @@ test.each([
   expect(ranks).toEqual(Array.from({ length: shown }, (_, index) => index + 1))
 })
 
-test('it asks for 15 seasons of one genre and period, and reloads only what is shown', async () => {
-  const { app, service } = createTestApp()
-  await signUp(app)
+test('it asks for 15 seasons of one genre and period, and later only for what is shown', async () => {
+  const { app, service, clock } = await createViewer()
   const asked: unknown[] = []
   const { fetch } = service
   service.fetch = async (request) => {
@@ -52,4 +50,10 @@ test('it asks for 15 seasons of one genre and period, and reloads only what is s
   await expect.poll(() => app.store.get(all.day.atom).state).toBe('data')
   expect(asked).toHaveLength(3)
   expect(app.store.get(romance.all.atom).state).toBe('idle')
+
+  await all.day.ensure(app)
+  expect(asked).toHaveLength(3)
+  await clock.advance(60 * 60 * 1000)
+  await all.day.ensure(app)
+  expect(asked).toHaveLength(4)
 })

@@ -15,11 +15,8 @@ import {
 } from '../../net/sources/genreRankings'
 import { track } from '../../net/track'
 
-/** The genres that have a ranking, in the order of their tabs. */
-export const rankingGenres = loadable(async (app) => {
-  const genres = await SeasonGenreMastersRemoteDataSource.getSeasonGenreMasters(app)
-  return genres.toSorted((a, b) => a.displayOrder - b.displayOrder)
-})
+/** They change once a day: whoever comes back in the evening sees the new ones. */
+const FRESH_FOR = 10 * 60 * 1000
 
 /** The rankings of one genre, and the period that is shown: `genreRanking(overallGenre).day`. */
 export const genreRanking = perKey((genreName: string) => {
@@ -33,7 +30,7 @@ export const genreRanking = perKey((genreName: string) => {
         )
         return shownRankings(genreName, found?.seasonRankings ?? [])
       },
-      { ofViewer: true },
+      { ofViewer: true, freshFor: FRESH_FOR },
     )
   const periodAtom = viewerAtom<SeasonRankingPeriodType>('day')
   return { periodAtom, day: ranking('day'), all: ranking('all') }
@@ -48,13 +45,22 @@ export function shownRankings(
   return rankings.toSorted((a, b) => a.rank - b.rank).slice(0, count - (count % 3))
 }
 
-const activeGenreNameAtom = viewerAtom<string | null>(null)
+/** The genres that have a ranking, in the order of their tabs. */
+export const rankingGenres = loadable(async (app) => {
+  // The tab that is seen first needn't wait for the names of the tabs.
+  void genreRanking(overallGenre).day.ensure(app)
+  const genres = await SeasonGenreMastersRemoteDataSource.getSeasonGenreMasters(app)
+  return genres.toSorted((a, b) => a.displayOrder - b.displayOrder)
+})
+
+/** The genre that was tapped or asked for last; a new object each time. */
+export const genreChoiceAtom = viewerAtom<{ readonly genreName: string } | null>(null)
 
 export const activeGenreIndexAtom = atom((get) => {
   const genres = get(rankingGenres.atom).data ?? []
-  const name = get(activeGenreNameAtom)
+  const choice = get(genreChoiceAtom)
   return Math.max(
-    genres.findIndex(({ genreName }) => genreName === name),
+    genres.findIndex(({ genreName }) => genreName === choice?.genreName),
     0,
   )
 })
@@ -62,13 +68,15 @@ export const activeGenreIndexAtom = atom((get) => {
 const activeGenreAtom = atom((get) => get(rankingGenres.atom).data?.[get(activeGenreIndexAtom)])
 
 export function selectGenre(app: App, genreName: string): void {
-  if (app.store.get(activeGenreAtom)?.genreName === genreName) return
-  app.store.set(activeGenreNameAtom, genreName)
-  logGenreSelection(app)
+  const isShown = app.store.get(activeGenreAtom)?.genreName === genreName
+  app.store.set(genreChoiceAtom, { genreName })
+  if (!isShown) logGenreSelection(app)
 }
 
-/** The first genre counts as chosen once the viewer sees it. */
-export const reportFirstGenre = perApp(logGenreSelection)
+/** The first genre counts as chosen once the viewer sees it, unless a link chose another before. */
+export const reportFirstGenre = perApp((app) => {
+  if (!app.store.get(genreChoiceAtom)) logGenreSelection(app)
+})
 
 function logGenreSelection(app: App) {
   const genre = app.store.get(activeGenreAtom)

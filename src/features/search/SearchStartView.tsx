@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai'
 
+import type { Loadable } from '../../core/loadable'
 import { useApp } from '../../core/useApp'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { WorkGridSkeleton } from '../../ui/states/WorkGridSkeleton'
@@ -13,9 +14,10 @@ export function SearchStartView({ onOpen }: { onOpen: OpenBy }) {
   const app = useApp()
   const rankings = useAtomValue(searchRankings.atom)
   const sections = useAtomValue(searchSections.atom)
+  const isComing = ({ state, data }: Loadable<unknown>) => !data && state !== 'error'
   // What comes later would push down what is being read.
-  if (!rankings.data && rankings.state !== 'error') return <WorkGridSkeleton />
-  if (!rankings.data && !sections.data && sections.state === 'error')
+  if (isComing(rankings) || (!rankings.data && isComing(sections))) return <WorkGridSkeleton />
+  if (!rankings.data && !sections.data)
     return (
       <ErrorView
         error={rankings.error}

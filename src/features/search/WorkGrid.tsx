@@ -21,7 +21,7 @@ export function WorkGrid<W extends Work>({
       {works.map((work, index) => (
         <li key={index} className={styles.cell}>
           <ThumbnailTile
-            imageUrl={work.thumbnailUrl}
+            thumbnailUrl={work.thumbnailUrl}
             title={work.name}
             width="100%"
             onTap={() => onSelect(work)}

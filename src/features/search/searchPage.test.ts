@@ -1,16 +1,14 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
-import { signUp } from '../../../testing/viewer'
+import { createViewer } from '../../../testing/viewer'
 import { setUpRemoteSettings } from '../../core/remoteSettings'
 import { searchLocation } from '../../navigation/routes'
 import type { Page } from '../../navigation/usePage'
 import { searchPage, searchSections } from './searchPage'
 
 async function openSearch() {
-  const { app, service } = createTestApp()
-  await signUp(app)
+  const { app, service } = await createViewer()
   // Answers to these words wait until they are let go.
   const held = new Map<string, () => void>()
   const { fetch } = service

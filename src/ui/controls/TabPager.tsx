@@ -26,6 +26,8 @@ interface Props<Tab> {
   locked?: boolean
   /** Pills in the place of underlined names, for a choice within a tab. */
   chips?: boolean
+  /** The shown page's name comes back into view whenever this changes, also when the page stays. */
+  choice?: unknown
 }
 
 /** A pager under the row of its pages' names; a single page has no row. */
@@ -37,6 +39,7 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
   buttons,
   locked,
   chips,
+  choice,
 }: Props<Tab>) {
   const id = useId()
   const names = useRef<HTMLDivElement>(null)
@@ -51,11 +54,14 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
     setNearest(Math.round(moved))
   }
 
-  const shown = useRef(active)
+  // The row begins at its first name.
+  const centred = useRef({ active: 0, choice })
   useEffect(() => {
-    if (shown.current !== active && names.current) centre(names.current, active)
-    shown.current = active
-  }, [active])
+    const last = centred.current
+    centred.current = { active, choice }
+    if (names.current && (last.active !== active || last.choice !== choice))
+      centre(names.current, active)
+  }, [active, choice])
 
   // Names grow when their font arrives.
   const onResized = useEffectEvent(() => follow(position.current))
