@@ -2,6 +2,8 @@ export interface Marketing {
   setUserId(userId: string): Promise<void>
   setUserProfile(key: string, value: string | number | boolean | Date): Promise<void>
   track(event: string, properties?: Readonly<Record<string, string | number>>): Promise<void>
+  /** Where the service's own push messages reach the phone. */
+  setPushToken(token: string): Promise<void>
   /** Links that a campaign message of the service asks to open. */
   onOpenLink(listener: (link: string) => void): () => void
 }

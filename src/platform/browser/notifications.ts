@@ -1,6 +1,6 @@
 import type { Journal } from '../journal'
 import type { LocalNotification, LocalNotifications } from '../localNotifications'
-import type { PushMessaging } from '../pushMessaging'
+import type { NotificationPermission, PushMessaging } from '../pushMessaging'
 import { randomId } from './randomId'
 import type { Section } from './storage'
 
@@ -10,80 +10,105 @@ const LONGEST_WAIT = 2 ** 31 - 1
 
 type Stored = Omit<LocalNotification, 'at'> & { readonly at: number }
 
-/** Notifications appear while the page is open, if the viewer has allowed the browser to show them. */
+/**
+ * Notifications fall due while a page of the app is open. What they show outlives it: the service worker
+ * takes their taps, and opens the app when it is closed.
+ */
 export function browserLocalNotifications(journal: Journal, kept: Section): LocalNotifications {
-  const timers = new Map<number, ReturnType<typeof setTimeout>>()
-  let onTap: (payload: string) => void = () => {}
-  let icon = ''
+  const launchPayload = takeLaunchPayload()
+  let badge = ''
+  let timer: ReturnType<typeof setTimeout> | undefined
 
   const stored = () => kept.keys().map((key) => kept.get<Stored>(key)!)
 
-  function wait(notification: Stored) {
-    clearTimeout(timers.get(notification.id))
-    const left = Math.max(0, notification.at - Date.now())
-    const due = left <= LONGEST_WAIT
-    const timer = setTimeout(
-      () => (due ? show(notification) : wait(notification)),
-      Math.min(left, LONGEST_WAIT),
-    )
-    timers.set(notification.id, timer)
+  function waitForNext() {
+    clearTimeout(timer)
+    const next = Math.min(...stored().map(({ at }) => at))
+    if (next === Infinity) return
+    timer = setTimeout(showDue, Math.min(Math.max(0, next - Date.now()), LONGEST_WAIT))
   }
 
-  function show(notification: Stored) {
-    const { id, title, body, payload, daily } = notification
-    if (daily) keep({ ...notification, at: notification.at + DAY })
-    else kept.remove(String(id))
-    const shown = present(title, { body, icon, tag: String(id) })
-    journal.add('localNotifications', shown ? 'shown' : 'not allowed', { id, title, body })
-    if (!shown) return
-    shown.onclick = () => {
-      window.focus()
-      if (payload) onTap(payload)
+  function showDue() {
+    for (const notification of takeDue()) {
+      const { id, title, body, payload } = notification
+      show(title, {
+        body,
+        badge,
+        icon: '/icons/icon-192.png',
+        tag: String(id),
+        data: payload,
+      }).then(
+        () => journal.add('localNotifications', 'shown', notification),
+        (error: unknown) => journal.add('localNotifications', 'not shown', { id, error }),
+      )
     }
+    waitForNext()
   }
 
-  function keep(notification: Stored) {
-    kept.set(String(notification.id), notification)
-    wait(notification)
+  /** What is due is no longer pending, or only for the next day at the same time. */
+  function takeDue(): Stored[] {
+    const now = Date.now()
+    const due = stored().filter(({ at }) => at <= now)
+    for (const { at, ...rest } of due) {
+      const passed = Math.floor((now - at) / DAY) + 1
+      if (rest.daily) kept.set(String(rest.id), { ...rest, at: at + passed * DAY })
+      else kept.remove(String(rest.id))
+    }
+    return due
   }
 
   return {
     async start(options) {
-      onTap = options.onTap
-      icon = options.icon
-      // What fell due while the page was closed is gone, as after a long time without power.
-      for (const notification of stored()) {
-        if (notification.at > Date.now()) wait(notification)
-        else if (!notification.daily) kept.remove(String(notification.id))
-        else {
-          const missed = Math.ceil((Date.now() - notification.at) / DAY)
-          keep({ ...notification, at: notification.at + missed * DAY })
-        }
-      }
+      badge = options.icon
+      serviceWorker()?.addEventListener('message', ({ data }) => options.onTap(data.notification))
+      // What fell due while the app was closed is gone, as after a long time without power.
+      takeDue()
+      waitForNext()
     },
     createChannel: async (channel) => journal.add('localNotifications', 'createChannel', channel),
-    // A page's notifications end with the page: none of them can launch it.
-    launchPayload: async () => null,
-    schedule: async (notification) => keep({ ...notification, at: notification.at.getTime() }),
+    launchPayload: async () => launchPayload,
+    async schedule(notification) {
+      kept.set(String(notification.id), { ...notification, at: notification.at.getTime() })
+      waitForNext()
+    },
     async cancel(id) {
-      clearTimeout(timers.get(id))
       kept.remove(String(id))
+      waitForNext()
+      const worker = await serviceWorker()?.getRegistration()
+      const shown = await worker?.getNotifications({ tag: String(id) })
+      shown?.forEach((notification) => notification.close())
     },
     pending: async () => stored().map(({ at, ...rest }) => ({ ...rest, at: new Date(at) })),
   }
 }
 
-/** Null if the viewer has not allowed it, or the browser can't: those of phones refuse pages. */
-function present(title: string, options: NotificationOptions): Notification | null {
-  try {
-    return Notification.permission === 'granted' ? new Notification(title, options) : null
-  } catch {
-    return null
-  }
+/** Missing on pages without https. */
+const serviceWorker = (): ServiceWorkerContainer | undefined => globalThis.navigator?.serviceWorker
+
+async function show(title: string, options: NotificationOptions) {
+  await navigator.serviceWorker.register('/notifications.js')
+  const worker = await navigator.serviceWorker.ready
+  await worker.showNotification(title, options)
 }
 
-export function journalledPushMessaging(journal: Journal, kept: Section): PushMessaging {
+/** The worker opens the app with the payload in the address. */
+function takeLaunchPayload(): string | null {
+  const payload = new URLSearchParams(globalThis.location?.hash.slice(1)).get('notification')
+  if (payload !== null) history.replaceState(history.state, '', location.pathname + location.search)
+  return payload
+}
+
+const permissions = {
+  granted: 'authorized',
+  denied: 'denied',
+  default: 'notDetermined',
+} satisfies Record<string, NotificationPermission>
+
+export function browserPushMessaging(journal: Journal, kept: Section): PushMessaging {
+  // Some browsers have no notifications, or only for an installed app.
+  const permission = () => permissions[globalThis.Notification?.permission ?? 'denied']
   return {
+    // No vendor sends anything to a browser build.
     async token() {
       const token = kept.get<string>('token') ?? randomId(32)
       kept.set('token', token)
@@ -92,5 +117,15 @@ export function journalledPushMessaging(journal: Journal, kept: Section): PushMe
     onTokenRefreshed: () => () => {},
     setForegroundPresentation: async (options) =>
       journal.add('pushMessaging', 'setForegroundPresentation', options),
+    permission: async () => permission(),
+    async requestPermission() {
+      await globalThis.Notification?.requestPermission()
+      return permission()
+    },
+    // A page can't open the browser's settings. It can ask, until it was refused.
+    canOpenSettings: async () => permission() === 'notDetermined',
+    async openSettings() {
+      await Notification.requestPermission()
+    },
   }
 }

@@ -5,6 +5,7 @@ import type { ExperimentGroup, Experiments } from '../experiments'
 import type { Journal } from '../journal'
 import type { Marketing, VideoMarketing } from '../marketing'
 import type { PerformanceMonitor } from '../performance'
+import type { Review } from '../review'
 import { randomId } from './randomId'
 import type { Section } from './storage'
 
@@ -60,7 +61,8 @@ export function journalledAttribution(journal: Journal, kept: Section): Attribut
     },
     deviceId: async () => kept.get<string>('id') ?? null,
     trackEvent: async (event) => journal.add('attribution', 'trackEvent', event),
-    resolveLink: async () => null,
+    // A short link carries the long one with it.
+    resolveLink: async (link) => new URL(link).searchParams.get('deeplink'),
     setUserId: async (userId) => journal.add('attribution', 'setUserId', userId),
   }
 }
@@ -83,6 +85,7 @@ export function journalledMarketing(journal: Journal): Marketing {
     setUserProfile: async (key, value) =>
       journal.add('marketing', 'setUserProfile', { [key]: value }),
     track: async (event, properties) => journal.add('marketing', event, properties),
+    setPushToken: async (token) => journal.add('marketing', 'setPushToken', token),
     // Campaign messages reach phones only.
     onOpenLink: () => () => {},
   }
@@ -93,5 +96,12 @@ export function journalledVideoMarketing(journal: Journal): VideoMarketing {
     start: async ({ appId, platformAppId, debug }) =>
       journal.add('videoMarketing', 'start', { appId, platformAppId, debug }),
     track: async (event, customData) => journal.add('videoMarketing', event, customData),
+  }
+}
+
+export function journalledReview(journal: Journal): Review {
+  return {
+    isAvailable: async () => true,
+    request: async () => journal.add('review', 'request'),
   }
 }

@@ -1,0 +1,74 @@
+import { atom } from 'jotai'
+
+import { perApp, type App } from '../../core/app'
+import { countryIsJapanAtom } from '../../core/country'
+import { detach } from '../../core/detach'
+import { toJapanTimeText } from '../../core/japanTime'
+import type { PreferenceStore } from '../../core/preferences'
+import { activeSubscriptionAtom, isPremiumAtom } from '../../core/subscriber'
+import { readInstant } from '../../models/instant'
+import { queue } from '../../net/queue'
+import { planReminders, type ReminderFacts } from './planReminders'
+import { areRemindersAllowed, commonReminder, scheduleReminder } from './scheduleReminder'
+
+/** Undefined while nobody knows. */
+const isSubscribedAtom = atom((get) => {
+  const subscription = get(activeSubscriptionAtom)
+  return subscription === undefined ? undefined : subscription !== null
+})
+
+/**
+ * Plans the coming week once in each run of the app, as soon as it is known that the viewer doesn't
+ * subscribe. A subscriber needs no reminders: those that are pending go, now and whenever somebody
+ * becomes one.
+ */
+export const followSubscription = perApp((app) => {
+  const inTurn = queue()
+  const run = (what: string, work: (app: App) => Promise<void>) =>
+    detach(app, what, () => inTurn(() => work(app)))
+  let isPlanned = false
+  const follow = () => {
+    const isSubscribed = app.store.get(isSubscribedAtom)
+    if (isSubscribed) run('Cancelling all reminders', cancelAll)
+    if (isSubscribed !== false || isPlanned) return
+    isPlanned = true
+    run('Planning the reminders', planWeek)
+  }
+  follow()
+  return app.store.sub(isSubscribedAtom, follow)
+})
+
+async function cancelAll({ platform: { localNotifications } }: App) {
+  const pending = await localNotifications.pending()
+  await Promise.all(pending.map(({ id }) => localNotifications.cancel(id)))
+}
+
+async function planWeek(app: App) {
+  const now = app.clock.now()
+  const preferences = await app.preferences()
+  const planned = planReminders(now, readFacts(app, preferences))
+  await Promise.all(
+    planned.map(async ({ type, at, decision }) => {
+      if (decision === 'keepExisting') return
+      const reminder = commonReminder(app, type, at)
+      if (decision === 'cancel') return app.platform.localNotifications.cancel(reminder.id)
+      const isReset = type === 'dailyBonusReset'
+      const daily = isReset && decision === 'schedule'
+      await scheduleReminder(app, { ...reminder, daily, keepsPending: isReset })
+    }),
+  )
+  // Whoever allows notifications later gets the reminders of a first start then.
+  if (preferences.text('first_launch_date') || !(await areRemindersAllowed(app))) return
+  await preferences.set('first_launch_date', toJapanTimeText(now).slice(0, 'yyyy-MM-dd'.length))
+}
+
+function readFacts({ store }: App, preferences: PreferenceStore): ReminderFacts {
+  const time = (key: string) => readInstant(preferences.text(key) ?? '')
+  return {
+    isEligible: store.get(countryIsJapanAtom) && !store.get(isPremiumAtom),
+    isFirstStart: preferences.text('first_launch_date') === undefined,
+    hasDrawn: preferences.flag('has_used_daily_bonus_ever') ?? false,
+    lastDrawAt: time('last_daily_bonus_used_at'),
+    lastAdUnlockAt: time('last_cm_free_used_at'),
+  }
+}

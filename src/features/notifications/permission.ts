@@ -1,0 +1,38 @@
+import { addAppEvent, hasAppEvent } from '../../core/appEvents'
+import type { App } from '../../core/app'
+import { track } from '../../net/track'
+import type { NotificationPermission } from '../../platform/pushMessaging'
+
+/** How long the home holds its pop-ups back for the phone's question. */
+const PATIENCE_MS = 10_000
+
+/**
+ * Has the phone ask once whether the app may show notifications, and ends with the viewer's answer. The
+ * event `permissionStepDone` comes in every case, and without an answer a little later.
+ */
+export async function requestPermissionOnce(app: App): Promise<void> {
+  const goOn = () => {
+    if (!hasAppEvent(app, 'permissionStepDone')) addAppEvent(app, 'permissionStepDone')
+  }
+  const giveUp = app.clock.after(PATIENCE_MS, goOn)
+  try {
+    const preferences = await app.preferences()
+    const { pushMessaging } = app.platform
+    if (preferences.flag('isDoneDigestOnBoarding'))
+      return logPermission(app, await pushMessaging.permission())
+    const answer = await pushMessaging.requestPermission()
+    track.event(app, 'pushNotificationOptInConversion')
+    logPermission(app, answer)
+    await preferences.set('isDoneDigestOnBoarding', true)
+  } finally {
+    giveUp()
+    goOn()
+  }
+}
+
+export function logPermission(app: App, permission: NotificationPermission): void {
+  track.event(app, 'pushPermissionStatus', { itemName: permissionText(permission) })
+}
+
+export const permissionText = (permission: NotificationPermission) =>
+  `AuthorizationStatus.${permission}`

@@ -1,0 +1,54 @@
+import type { App } from '../../core/app'
+import { textsOf } from '../../i18n/locale'
+import { snakeCase } from '../../net/eventNames'
+import type { LocalNotification } from '../../platform/localNotifications'
+import { logLocalPush } from './localPushPayload'
+import { reminderKinds, type CommonReminder, type LocalPushType } from './reminderKinds'
+
+export interface Reminder extends Omit<LocalNotification, 'payload'> {
+  readonly type: LocalPushType
+  /** What its payload holds beside its kind. */
+  readonly details?: Readonly<Record<string, unknown>>
+  /** One that is pending under the id stays as it is. */
+  readonly keepsPending?: boolean
+}
+
+export function commonReminder(
+  { store }: App,
+  type: CommonReminder,
+  at: Date,
+): Pick<Reminder, 'type' | 'id' | 'at' | 'title' | 'body' | 'details'> {
+  const kind = reminderKinds[type]
+  const texts = textsOf(store).notification
+  return {
+    type,
+    at,
+    id: kind.id(at),
+    title: texts[`${kind.texts}_title`],
+    body: texts[`${kind.texts}_body`],
+    details: 'action' in kind ? { action: kind.action } : {},
+  }
+}
+
+export async function areRemindersAllowed({ platform }: App): Promise<boolean> {
+  return ['authorized', 'provisional'].includes(await platform.pushMessaging.permission())
+}
+
+/** Does nothing when the viewer has not allowed notifications. */
+export async function scheduleReminder(app: App, reminder: Reminder): Promise<void> {
+  if (!(await areRemindersAllowed(app))) return
+  const { type, details, keepsPending, ...notification } = reminder
+  const { localNotifications } = app.platform
+  const pending = (await localNotifications.pending()).find(({ id }) => id === notification.id)
+  if (pending && keepsPending) return
+  const payload =
+    pending?.payload ??
+    JSON.stringify({
+      payload_key_name: reminderKinds[type].payloadKey,
+      notificationUuid: crypto.randomUUID(),
+      type: snakeCase(type),
+      ...details,
+    })
+  await localNotifications.schedule({ ...notification, payload })
+  if (!pending) logLocalPush(app, 'localPushScheduled', payload)
+}
