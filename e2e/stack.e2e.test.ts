@@ -1,12 +1,11 @@
-import type { Browser, BrowserContext, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { build, preview, type PreviewServer } from 'vite'
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 
-import { launchBrowser } from '../testing/browser'
+import { launchPhone, type Phone } from '../testing/browser'
 
 let server: PreviewServer
-let browser: Browser
-let context: BrowserContext
+let phone: Phone
 let page: Page
 
 beforeAll(async () => {
@@ -14,18 +13,17 @@ beforeAll(async () => {
   const rollupOptions = { input: 'e2e/stack/index.html' }
   await build({ logLevel: 'error', build: { outDir, rollupOptions } })
   server = await preview({ build: { outDir }, preview: { port: 0 } })
-  browser = await launchBrowser()
-  context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+  phone = await launchPhone()
 }, 60_000)
 
 afterAll(async () => {
-  await browser.close()
+  await phone.context.close()
   await server.close()
 })
 
 beforeEach(async () => {
   await page?.close()
-  page = await context.newPage()
+  page = await phone.context.newPage()
   await page.goto(`${server.resolvedUrls?.local[0]}e2e/stack/index.html`)
 })
 
@@ -39,14 +37,14 @@ test('Back uncovers the page where it was left, also while the new one still sli
 
   await button('Work 20').dblclick()
   await heading('Page of work 20').waitFor()
-  await page.goBack()
+  await phone.goBack()
   await heading('Page of work 20').waitFor({ state: 'detached' })
   await expect.poll(() => topOf('Work 20')).toBe(before)
 
   await button('Work 21').click()
   await page.waitForTimeout(600)
   expect(await button('Work 21').count()).toBe(0)
-  await page.goBack()
+  await phone.goBack()
   await heading('Page of work 21').waitFor({ state: 'detached' })
   await expect.poll(() => topOf('Work 20')).toBe(before)
 })
@@ -59,7 +57,7 @@ test('a page hands its result to the one that opened it; Back hands over nothing
 
   await button('Search').click()
   await button('Choose').waitFor()
-  await page.goBack()
+  await phone.goBack()
   await page.getByText('Answer: left').waitFor()
   expect(await heading('Page of work 1').isVisible()).toBe(true)
 })
@@ -73,13 +71,43 @@ test('Back closes a dialog before its page, and the dialog goes with the page', 
 
   await button('Ask').click()
   await page.getByRole('dialog').waitFor()
-  await page.goBack()
+  await phone.goBack()
   await page.getByText('Answer: closed').waitFor()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 
-  await page.goBack()
+  await phone.goBack()
   await heading('Page of work 1').waitFor({ state: 'detached' })
   expect(await page.evaluate(() => history.state?.depth ?? 0)).toBe(0)
+})
+
+test('Back stays in the app when a page answers it, refuses it, or stood very deep', async () => {
+  // In between nothing may look at the page: the browser would take that for a touch.
+  const goBackTwice = async () => {
+    for (const _ of [1, 2]) {
+      await phone.goBack()
+      await page.waitForTimeout(500)
+    }
+  }
+  await button('Work 1').click()
+  await button('Pay').click()
+  await heading('Payment').waitFor()
+  // It asks, and takes the question back.
+  await goBackTwice()
+  await button('Buy').click()
+  await goBackTwice()
+  await goBackTwice()
+  expect(await heading('Payment').isVisible()).toBe(true)
+
+  await button('Done').click()
+  await button('Sixty more').click()
+  await heading('Page of work 60').waitFor()
+  await button('To the library').last().click()
+  await button('Home').click()
+  await button('Work 2').click()
+  await button('Search').click()
+  await button('Choose').waitFor()
+  await goBackTwice()
+  expect(await button('Work 2').isVisible()).toBe(true)
 })
 
 test('each tab keeps what it held, also when a page leads to another tab', async () => {

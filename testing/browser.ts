@@ -1,6 +1,34 @@
-import { chromium, type Browser } from 'playwright-core'
+import { fileURLToPath } from 'node:url'
+
+import { chromium, type BrowserContext } from 'playwright-core'
 
 /** `npm test` says in DORV_CHROMIUM where the browser is. */
-export function launchBrowser(): Promise<Browser> {
-  return chromium.launch({ executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium' })
+const executablePath = process.env.DORV_CHROMIUM ?? '/usr/bin/chromium'
+
+export function launchBrowser() {
+  return chromium.launch({ executablePath })
+}
+
+export interface Phone {
+  readonly context: BrowserContext
+  /**
+   * The browser's own Back. `page.goBack()` is no substitute: it also finds the steps of history that
+   * a browser skips because no touch came before them.
+   */
+  goBack(): Promise<void>
+}
+
+export async function launchPhone(): Promise<Phone> {
+  const extension = fileURLToPath(new URL('backButton', import.meta.url))
+  const context = await chromium.launchPersistentContext('', {
+    executablePath,
+    ignoreDefaultArgs: ['--disable-extensions'],
+    args: [`--disable-extensions-except=${extension}`, `--load-extension=${extension}`],
+    viewport: { width: 390, height: 844 },
+  })
+  const button = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'))
+  return {
+    context,
+    goBack: () => button.evaluate(() => (self as unknown as { goBack(): Promise<void> }).goBack()),
+  }
 }

@@ -26,13 +26,6 @@ const loads: Record<TopicContentType, (app: App, topicId: string) => Promise<unk
 
 export const allContents = Object.keys(loads)
 
-/** Signs up somebody who has watched something, so that the home shows all it can. */
-export async function signUpForHome(app: App): Promise<void> {
-  await app.platform.authentication.signInAnonymously()
-  await send(app, 'POST', '/v1/users', { avatarId: 'fox', name: 'Rin', sex: 4 })
-  await send(app, 'PUT', '/v1/viewing-episode-histories/moon-inn-1-e1', { restartPoint: 5 })
-}
-
 /** Reads the sections of every tab, or of the first ones, by the client's own calls. */
 export async function* readHome(
   app: App,

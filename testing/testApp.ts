@@ -8,19 +8,25 @@ import { createEnvironment } from '../src/core/environment'
 import { createLogger, type LogRecord } from '../src/core/logger'
 import { readSettings } from '../src/core/settings'
 import { followViewer } from '../src/core/viewer'
+import { en } from '../src/i18n/en'
+import { showTexts } from '../src/i18n/locale'
+import { readTable } from '../src/i18n/texts'
 import { createBrowserPlatform } from '../src/platform/browser/platform'
 import { memoryStorage } from '../src/platform/browser/storage'
 import type { PayBy } from '../src/platform/browser/store/store'
 import type { Platform } from '../src/platform/platform'
 import { createTestClock, type TestClock } from './testClock'
+import { createTestVideo, type TestVideo } from './testVideo'
 
 const origin = 'http://dorv.test'
+const english = readTable(en)
 
 export interface TestApp {
   readonly app: App
   readonly service: Service
   readonly clock: TestClock
   readonly logged: readonly LogRecord[]
+  readonly video: TestVideo
   /** How the viewer answers the store and the ads; change it between two steps. */
   readonly viewer: {
     /** Null for somebody who closes the store's sheet. */
@@ -69,7 +75,9 @@ export function createTestApp({
       return viewer.watchesAds
     },
   })
+  const video = createTestVideo(clock)
   const phone: Partial<Platform> = {
+    video,
     device: { ...browser.device, languages: () => languages },
     lifecycle: { current: () => 'resumed', onChange: () => () => {}, restart: () => {} },
     screen: {
@@ -90,12 +98,14 @@ export function createTestApp({
       logger: createLogger(clock, (record) => logged.push(record)),
     },
   )
+  showTexts(app.store, 'en', english)
   followViewer(app)
   return {
     app,
     service,
     clock,
     logged,
+    video,
     viewer,
     async changeAtStore(change) {
       const account = JSON.parse(storage.getItem('dorv/store/account')!) as string

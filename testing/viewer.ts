@@ -2,16 +2,36 @@ import type { Service } from '../service/service'
 import type { App } from '../src/core/app'
 import { completeSignIn } from '../src/features/account/completeSignIn'
 import { ConfirmPurchaseRemoteDatasource } from '../src/net/sources/confirmPurchase'
+import { RestartPointRemoteDataSource } from '../src/net/sources/restartPoint'
 import { UserRemoteDataSource } from '../src/net/sources/user'
 import { memoryStorage } from '../src/platform/browser/storage'
 import type { StoreOrder } from '../src/platform/store'
-import { createTestApp } from './testApp'
+import { createTestApp, type TestApp } from './testApp'
 
-/** Makes the app's user somebody with an account of their own. */
+/** A phone as `createTestApp` makes it, whose viewer has an account. */
+export async function createViewer(
+  options?: Parameters<typeof createTestApp>[0],
+): Promise<TestApp & Pick<Service, 'controls'>> {
+  const phone = createTestApp(options)
+  await signUp(phone.app)
+  return { ...phone, controls: phone.service.controls }
+}
+
+/** Makes somebody with a new account the viewer of a phone that is there already. */
 export async function signUp(app: App): Promise<void> {
   await app.platform.authentication.signInAnonymously()
   const body = { avatarId: 'cat', name: 'Mika', sex: 1 }
   await completeSignIn(app, await UserRemoteDataSource.createUser(app, { body }), 'accountCreated')
+}
+
+/** Leaves an episode at a second, so that the home offers to go on there. */
+export async function watchEpisode(
+  app: App,
+  episodeId: string,
+  restartPoint: number,
+): Promise<void> {
+  const request = { episodeId, body: { restartPoint } }
+  await RestartPointRemoteDataSource.saveViewingHistory(app, request)
 }
 
 /** A product of the store, ready to be bought. */
@@ -34,8 +54,7 @@ export async function buyCoins(app: App, productId = 'coins_370'): Promise<void>
  */
 export async function storageOfViewer(service: Service): Promise<Record<string, string>> {
   const storage = memoryStorage()
-  const { app } = createTestApp({ service, storage })
-  await signUp(app)
+  const { app } = await createViewer({ service, storage })
   await (await app.preferences()).set('countryCode', service.controls.country)
   const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index)!)
   return Object.fromEntries(keys.map((key) => [key, storage.getItem(key)!]))

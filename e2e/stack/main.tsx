@@ -7,6 +7,7 @@ import { createApp } from '../../src/core/app'
 import { AppProvider } from '../../src/core/AppProvider'
 import type { EnvironmentConfig } from '../../src/core/environment'
 import { useApp } from '../../src/core/useApp'
+import { changeLocale } from '../../src/i18n/locale'
 import { bindPages, page } from '../../src/navigation/pages'
 import { PageStack } from '../../src/navigation/PageStack'
 import {
@@ -32,9 +33,9 @@ function Home() {
           key={id}
           style={{
             display: 'block',
-            inlineSize: '100%',
-            blockSize: 88,
-            marginBlockEnd: 12,
+            width: '100%',
+            height: 88,
+            marginBottom: 12,
             borderRadius: 12,
             background: `linear-gradient(120deg, hsl(${id * 37} 60% 45%), #2c2e3b)`,
             padding: 16,
@@ -78,7 +79,7 @@ function Work({ workId }: { workId: string }) {
     for (let id = 1; id <= 60; id += 1) void push(app, workDetailLocation({ workId: `${id}` }))
   }
   return (
-    <main style={{ minBlockSize: '100%', background: `hsl(${Number(workId) * 37} 50% 25%)` }}>
+    <main style={{ minHeight: '100%', background: `hsl(${Number(workId) * 37} 50% 25%)` }}>
       <h1 style={{ padding: 24 }}>Page of work {workId}</h1>
       <p>Answer: {answer}</p>
       <button onClick={ask}>Ask</button>
@@ -100,6 +101,7 @@ function Search() {
 /** Back asks, and a payment under way refuses it. */
 function Payment() {
   const app = useApp()
+  const { close } = usePage()
   const [isPaying, setPaying] = useState(false)
   const ask = () => showRawDialog(app, { label: 'Leave?', content: () => <p>Leave?</p> })
   useBack(isPaying ? () => {} : ask)
@@ -107,11 +109,13 @@ function Payment() {
     <>
       <h1>Payment</h1>
       <button onClick={() => setPaying(true)}>Buy</button>
+      <button onClick={() => close()}>Done</button>
     </>
   )
 }
 
 const app = createApp({} as Platform, {} as EnvironmentConfig)
+await changeLocale(app.store, 'en')
 bindPages(app, [
   page(workListLocation, Home),
   page(favoriteLocation, Library),

@@ -4,7 +4,7 @@ import { accent, at, type Pictures, svg } from './picture'
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i / count)
 
 // A coin turned about its upright axis, 100 × 100. Both sides are alike, so half a turn loops.
-function turned(turn: number) {
+export function turned(turn: number) {
   const facing = Math.cos(turn * Math.PI)
   const rim = Math.sin(turn * Math.PI) * 5 * Math.sign(facing || 1)
   const squeeze = `scale(${Math.max(Math.abs(facing), 0.04).toFixed(3)} 1) translate(-50 0)`

@@ -16,7 +16,7 @@ const greyFilter =
 const draws = 5
 const width = 368
 
-const cardDefs =
+export const bonusDefs =
   coinDefs +
   gachaDefs +
   brand('stamp') +
@@ -30,18 +30,19 @@ const cardDefs =
   linear('slot', ['#FFF8E8', '#FFE9C4'], down) +
   linear('prize', ['#FF6B7E', '#E22F4B'], down)
 
-function rays(x: number, y: number) {
+export function rays(x: number, y: number, { start = 0, reach = 320 } = {}) {
   const wedges = Array.from({ length: 14 }, (_, i) => {
     const edge = (turn: number) => {
-      const angle = ((i * 2 + turn + 0.5) / 28) * 2 * Math.PI
-      return `${(x + Math.cos(angle) * 320).toFixed(0)} ${(y + Math.sin(angle) * 320).toFixed(0)}`
+      const angle = ((i * 2 + turn + 0.5) / 28 + start) * 2 * Math.PI
+      return `${(x + Math.cos(angle) * reach).toFixed(0)} ${(y + Math.sin(angle) * reach).toFixed(0)}`
     }
     return `M${x} ${y}L${edge(0)} ${edge(1)}Z`
   })
   return `<path d="${wedges.join('')}" fill="#fff" opacity=".13"/>`
 }
 
-function lettering(
+// A line of shouted letters in the middle of the picture.
+export function lettering(
   text: string,
   y: number,
   size: number,
@@ -129,7 +130,7 @@ function card(used: number) {
   return svg(
     width,
     304,
-    `<defs>${cardDefs}<clipPath id="c"><path d="M24 0h320a24 24 0 0 1 24 24v280H0V24A24 24 0 0 1 24 0Z"/></clipPath></defs>` +
+    `<defs>${bonusDefs}<clipPath id="c"><path d="M24 0h320a24 24 0 0 1 24 24v280H0V24A24 24 0 0 1 24 0Z"/></clipPath></defs>` +
       `<g clip-path="url(#c)"><rect width="${width}" height="304" fill="#fff"/>${scene(206)}` +
       `<path d="M0 196Q184 174 368 196V304H0Z" fill="#fff"/>` +
       `${hero}${lettering('DAILY BONUS', 64, 62, 'url(#title)', '#B3202F', 7)}` +
@@ -153,7 +154,7 @@ const pile: [number, number, number, number][] = [
 const moreCoins = svg(
   width,
   400,
-  `<defs>${cardDefs}${linear('button', ['#FF7575', '#FFA800'], 'x2="1" y2="0"')}<clipPath id="c"><rect width="${width}" height="400" rx="24"/></clipPath></defs>` +
+  `<defs>${bonusDefs}${linear('button', ['#FF7575', '#FFA800'], 'x2="1" y2="0"')}<clipPath id="c"><rect width="${width}" height="400" rx="24"/></clipPath></defs>` +
     `<g clip-path="url(#c)"><rect width="${width}" height="400" fill="#fff"/>${scene(300)}` +
     `<path d="M0 282Q184 260 368 282V400H0Z" fill="#fff"/>${coinsAbout(pile)}` +
     `${sparkle(92, 176, 26)}${sparkle(280, 190, 20)}${sparkle(252, 150, 14)}` +

@@ -63,6 +63,8 @@ export const brandPictures: Pictures = {
   'icons/icon-192.png': { svg: icon, scale: 1.92 },
   'icons/icon-512.png': { svg: icon, scale: 5.12 },
   'icons/icon-maskable-512.png': { svg: wholeTile(2.5), scale: 5.12 },
+  // Phones show its outline alone, in their status bar.
+  'icons/notification.png': { svg: svg(24, 24, `<g fill="#fff">${sign}</g>`), scale: 4 },
   'images/dorv_logo.png': {
     svg: svg(160, 82, `<defs>${brand('d')}</defs>${wordmark('url(#d)', '#fff')}`),
     scale: 3,

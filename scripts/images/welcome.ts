@@ -1,12 +1,13 @@
-import { readdirSync, readFileSync } from 'node:fs'
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
-import sharp from 'sharp'
 
 // Draws the front door: a wall of the catalogue's posters on which one after another turns over.
-// It is an animated WebP: a tenth of the bytes of an animated PNG, and browsers go by the content of
-// a picture, not by its ending, which the app asks for.
-// npx tsx scripts/images/welcome.ts
+// It is an animated AVIF: the first start on a slow connection waits for it, and any other format takes
+// four times the bytes. Browsers go by the content of a picture, not by its ending, which the app asks for.
+// npx tsx scripts/images/welcome.ts, with ffmpeg on PATH
 const media = join(import.meta.dirname, '../../service/media')
 const folder = join(media, 'posters')
 const posters = readdirSync(folder).filter((name) => name.endsWith('-1.webp'))
@@ -63,11 +64,13 @@ const page = await browser.newPage({
 })
 await page.setContent(html)
 
-const frames: Buffer[] = []
-const delay: number[] = []
-async function shoot(time: number) {
-  frames.push(await page.screenshot())
-  delay.push(time)
+const frames = mkdtempSync(join(tmpdir(), 'welcome-'))
+const list: string[] = []
+async function shoot(seconds: number) {
+  const file = `${list.length}.png`
+  writeFileSync(join(frames, file), await page.screenshot())
+  // At the usual 25 frames a second the times would be rounded.
+  list.push(`file ${file}\noption framerate 50\nduration ${seconds}\n`)
 }
 
 for (const half of [0, 180]) {
@@ -80,11 +83,20 @@ for (const half of [0, 180]) {
         },
         half + eased * 180,
       )
-      await shoot(step < steps ? 60 : 900)
+      await shoot(step < steps ? 0.06 : 0.9)
     }
   }
 }
 await browser.close()
-await sharp(frames, { join: { animated: true } })
-  .webp({ quality: 74, effort: 5, delay, loop: 0 })
-  .toFile(join(media, 'welcome/onboarding_bg_ani.png'))
+writeFileSync(join(frames, 'list.txt'), list.join(''))
+const { status } = spawnSync(
+  'ffmpeg',
+  [
+    ...'-v error -y -safe 0 -f concat -i list.txt -fps_mode passthrough'.split(' '),
+    ...'-c:v libaom-av1 -pix_fmt yuv420p -crf 50 -cpu-used 2 -g 200 -f avif'.split(' '),
+    join(media, 'welcome/onboarding_bg_ani.png'),
+  ],
+  { cwd: frames, stdio: 'inherit' },
+)
+rmSync(frames, { recursive: true })
+if (status !== 0) throw new Error('The pictures could not be joined')

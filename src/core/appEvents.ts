@@ -11,7 +11,7 @@ export type AppEvent =
   | 'seasonCompleted'
 
 /**
- * Oldest first. Several screens may watch one event, and it stays until somebody removes it: look at
+ * Oldest first. Several screens may watch one event, and it stays until it is removed: look at
  * what is already there before you wait for a new one.
  */
 export const appEventsAtom = atom<readonly AppEvent[]>([])

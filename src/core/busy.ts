@@ -4,7 +4,7 @@ import type { App } from './app'
 
 export interface Busy {
   readonly atom: Atom<boolean>
-  /** Runs the work unless some is running already; undefined then. The flag falls in every case. */
+  /** Runs the work and clears the flag at its end; undefined when other work is running. */
   run<T>(app: App, work: () => Promise<T>): Promise<T | undefined>
 }
 

@@ -1,6 +1,6 @@
 export interface Clock {
   now(): Date
-  /** Runs a function once after a while; the returned function calls it off. */
+  /** Runs a function once after a while; the returned function cancels it. */
   after(milliseconds: number, run: () => void): () => void
 }
 

@@ -4,9 +4,11 @@ import type { App } from './app'
 import { whenAtom } from './whenAtom'
 
 /*
- * Which one to ask: screens follow `countryIsJapanAtom`; the hub's tabs stay as `hubIsInJapan` found them;
- * rules that must hold before the look-up has ended, such as those of age, ask `storedCountryCode`; who
- * needs to know whether a country was found at all reads `userLocationAtom` or awaits `whenUserLocated`.
+ * Which one to use:
+ * - `countryIsJapanAtom`: what a screen shows
+ * - `hubIsInJapan`: the hub's tabs, which stay as they were when it opened
+ * - `storedCountryCode`: rules that must hold before the look-up has ended, such as those of age
+ * - `userLocationAtom` and `whenUserLocated`: whether a country was found at all
  */
 
 /** Japan until the look-up finds another country; it stays when the look-up fails. */

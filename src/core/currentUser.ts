@@ -1,5 +1,5 @@
 import type { UserModel } from '../models/user'
 import { viewerAtom } from './viewer'
 
-/** The viewer's account; null until the back end has told it. */
+/** The viewer's account; null until it has been fetched. */
 export const currentUserAtom = viewerAtom<UserModel | null>(null)

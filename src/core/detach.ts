@@ -2,8 +2,8 @@ import type { App } from './app'
 import { shouldReportError } from './appError'
 
 /**
- * Every promise that nobody awaits goes through here: a failure is logged, and reported like an
- * uncaught error. `what` says in a few words what was going on.
+ * For every promise that is not awaited: a failure is logged, and reported like an uncaught error.
+ * `what` names the work in a few words.
  */
 export function detach(app: App, what: string, work: Promise<unknown> | (() => unknown)): void {
   const run = async () => {
@@ -27,7 +27,7 @@ export function reportError(
   recordError(app, error, details)
 }
 
-/** Reports whatever it is given. */
+/** Reports every error, also those that `reportError` leaves out. */
 export function recordError(
   app: App,
   error: unknown,

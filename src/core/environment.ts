@@ -15,7 +15,7 @@ const bannerColours: Record<AppEnvironment, string> = {
 export interface EnvironmentConfig extends Omit<Settings, 'environment'> {
   readonly name: AppEnvironment
   readonly debugToolsEnabled: boolean
-  /** The ribbon that keeps a test build from being taken for the real one. */
+  /** The ribbon that tells a test build from the real one. */
   readonly banner: { readonly name: string; readonly colour: string } | null
 }
 
@@ -29,7 +29,9 @@ export function createEnvironment(settings: Settings, pageOrigin: string): Envir
     eventLogOrigin: settings.eventLogOrigin || pageOrigin,
     frontEndOrigin: settings.frontEndOrigin || pageOrigin,
     imageStorageOrigin: settings.imageStorageOrigin || pageOrigin,
+    resourceOrigin: settings.resourceOrigin || pageOrigin,
     landingPageOrigin: settings.landingPageOrigin || pageOrigin,
+    shareLink: settings.shareLink || `${pageOrigin}/share`,
     name,
     debugToolsEnabled: name !== 'prod',
     banner: name === 'prod' ? null : { name, colour: bannerColours[name] },

@@ -24,6 +24,11 @@ export function toJapanTime(instant: Date): JapanTime {
   }
 }
 
+/** Such as "2026-06-01T12:00:00.000+09:00". */
+export function toJapanTimeText(instant: Date): string {
+  return new Date(instant.getTime() + OFFSET).toISOString().replace('Z', '+09:00')
+}
+
 /** Days past the end of a month roll over into the next one. */
 export function japanDateTime(
   year: number,
@@ -45,11 +50,4 @@ export function nextJapanTimeAt(reference: Date, hour: number, minute = 0): Date
 export function startOfNextJapanDay(instant: Date): Date {
   const { year, month, day } = toJapanTime(instant)
   return japanDateTime(year, month, day + 1)
-}
-
-export const dailyBonusResetReminderId = 10_100
-
-/** One id for each day of a month, so that a month's reminders can wait side by side. */
-export function morningReminderId(instant: Date): number {
-  return 10_300 + toJapanTime(instant).day
 }

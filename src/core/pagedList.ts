@@ -9,6 +9,7 @@ import {
   type LoadableSource,
 } from './loadable'
 import { viewerAtom } from './viewer'
+import { whenAtom } from './whenAtom'
 
 interface Page<T, Cursor> {
   readonly items: readonly T[]
@@ -25,7 +26,7 @@ export interface PagedItems<T> {
 }
 
 export interface PagedList<T> extends LoadableSource<PagedItems<T>> {
-  /** Begins anew at the first page; what is shown stays until that is there. */
+  /** Loads again as much as is shown, which stays until then. */
   refresh(app: App): Promise<void>
   /** Fetches the next page, unless one is on its way or there is none. */
   more(app: App): Promise<void>
@@ -39,28 +40,42 @@ export interface PagedList<T> extends LoadableSource<PagedItems<T>> {
  *     export const grants = pagedList((app, cursor?: string) => getGrants(app, { cursor }), { ofViewer: true })
  *     <PaginatedList {...paginated(app, grants, data)} renderItem={…} />
  *
- * A page that arrives after a refresh is dropped. With `idOf` an item that has moved from one page to
- * the next while they were read shows once.
+ * A page that arrives after the list has changed is dropped, and what follows now is fetched. With `idOf`
+ * an item that has moved from one page to the next while they were read shows once.
  */
 export function pagedList<T, Cursor>(
   fetchPage: (app: App, cursor: Cursor | undefined) => Promise<Page<T, Cursor>>,
   { idOf, ...options }: LoadableOptions & { readonly idOf?: (item: T) => unknown } = {},
 ): PagedList<T> {
-  const pages = loadable<Page<T, Cursor>>((app) => fetchPage(app, undefined), options)
-  /** The page on its way, or why it failed; both belong to the list that it continues. */
-  type More = { readonly after: unknown; readonly error?: unknown; readonly isLoading: boolean }
-  const none: More = { after: undefined, isLoading: false }
-  const moreAtom: PrimitiveAtom<More> = options.ofViewer ? viewerAtom(none) : atom(none)
+  const pages = loadable<Page<T, Cursor>>(async (app) => {
+    const shown = app.store.get(pages.atom).data?.items.length ?? 0
+    let page = await fetchPage(app, undefined)
+    while (page.next !== undefined && page.items.length < shown) page = await longer(app, page)
+    return page
+  }, options)
+
+  async function longer(app: App, page: Page<T, Cursor>): Promise<Page<T, Cursor>> {
+    const following = await fetchPage(app, page.next)
+    return { ...following, items: joined(page.items, following.items, idOf) }
+  }
+
+  interface More {
+    readonly isLoading: boolean
+    /** Why the page after this list failed. */
+    readonly error?: unknown
+    readonly after?: Page<T, Cursor>
+  }
+  const idle: More = { isLoading: false }
+  const moreAtom: PrimitiveAtom<More> = options.ofViewer ? viewerAtom(idle) : atom(idle)
 
   const shown: Atom<Loadable<PagedItems<T>>> = atom((get) =>
     mapData(get(pages.atom), (page) => {
-      const more = get(moreAtom)
-      const isCurrent = more.after === page
+      const { isLoading, error, after } = get(moreAtom)
       return {
         items: page.items,
         hasMore: page.next !== undefined,
-        isLoadingMore: isCurrent && more.isLoading,
-        moreError: isCurrent ? more.error : undefined,
+        isLoadingMore: isLoading,
+        moreError: after === page ? error : undefined,
       }
     }),
   )
@@ -72,18 +87,27 @@ export function pagedList<T, Cursor>(
     refresh: (app) => pages.refresh(app),
     async more(app) {
       const { store } = app
-      const { state, data } = store.get(pages.atom)
-      if (state === 'loading' || data?.next === undefined) return
-      if (store.get(moreAtom).after === data && store.get(moreAtom).isLoading) return
-      store.set(moreAtom, { after: data, isLoading: true })
-      const isWanted = () =>
-        store.get(moreAtom).after === data && store.get(pages.atom).data === data
-      try {
-        const page = await fetchPage(app, data.next)
-        if (isWanted()) pages.set(app, { ...page, items: joined(data.items, page.items, idOf) })
-      } catch (error) {
-        if (isWanted()) store.set(moreAtom, { after: data, error, isLoading: false })
+      if (store.get(moreAtom).isLoading || store.get(pages.atom).data?.next === undefined) return
+      const run: More = { isLoading: true }
+      store.set(moreAtom, run)
+      const isWanted = () => store.get(moreAtom) === run
+      let end = idle
+      while (isWanted()) {
+        // A page that was added now would end a refresh.
+        const { data } = await whenAtom(app, pages.atom, ({ state }) => state !== 'loading')
+        if (data?.next === undefined) break
+        try {
+          const page = await longer(app, data)
+          const shown = store.get(pages.atom)
+          // It follows a list that has changed since.
+          if (shown.data !== data || shown.state === 'loading') continue
+          if (isWanted()) pages.set(app, page)
+        } catch (error) {
+          end = { isLoading: false, error, after: data }
+        }
+        break
       }
+      if (isWanted()) store.set(moreAtom, end)
     },
     edit(app, change) {
       const { data } = app.store.get(pages.atom)

@@ -1,4 +1,7 @@
+import { atom, useAtomValue } from 'jotai'
+
 import type { App } from './app'
+import { useApp } from './useApp'
 
 const defaults = {
   show_daily_bonus_entry: false,
@@ -13,11 +16,15 @@ const defaults = {
 type Defaults = typeof defaults
 export type RemoteSetting = keyof Defaults
 
-export async function setUpRemoteSettings({ platform }: App): Promise<void> {
+/** How often values have arrived. */
+const arrivalsAtom = atom(0)
+
+export async function setUpRemoteSettings({ platform, store }: App): Promise<void> {
   const { remoteConfiguration } = platform
   await remoteConfiguration.configure({ fetchTimeoutMs: 60_000, minimumFetchIntervalMs: 300_000 })
   await remoteConfiguration.setDefaults(defaults)
   await remoteConfiguration.fetchAndActivate()
+  store.set(arrivalsAtom, (count) => count + 1)
 }
 
 /** A value that the service can change without a release. */
@@ -31,4 +38,10 @@ export function remoteSetting<K extends RemoteSetting>(
       ? remoteConfiguration.flag(key)
       : remoteConfiguration.text(key)
   return value as Defaults[K] extends boolean ? boolean : string
+}
+
+/** The same for a screen, which changes when the values arrive. */
+export function useRemoteSetting<K extends RemoteSetting>(key: K) {
+  useAtomValue(arrivalsAtom)
+  return remoteSetting(useApp(), key)
 }

@@ -12,13 +12,13 @@ export interface Requests<T> {
   /** The waiting requests, oldest first. */
   readonly atom: Atom<readonly Request<T>[]>
   add(app: App, value: T): void
-  /** Takes one out; false when somebody else was quicker. */
+  /** Removes a request; false when it has been removed already. */
   take(app: App, request: Request<T>): boolean
 }
 
 /**
- * Things to do once each, such as toasts and dialogs that an action asks of whoever is on screen.
- * Two equal requests in a row are two.
+ * Requests from actions to the screen, such as for a dialog. Each is handled once; two equal ones in a
+ * row are two.
  */
 export function requests<T>(): Requests<T> {
   const waiting = atom<readonly Request<T>[]>([])

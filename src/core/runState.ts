@@ -17,3 +17,14 @@ const attached = perApp((app) => {
 export function startRunState(app: App): void {
   attached(app)
 }
+
+/** Runs each time when the viewer comes back to the app, until the returned function is called. */
+export function onReturn(app: App, run: () => void): () => void {
+  let before = app.store.get(lifecycleAtom)
+  return app.store.sub(lifecycleAtom, () => {
+    const lifecycle = app.store.get(lifecycleAtom)
+    const isBack = lifecycle === 'resumed' && before !== 'resumed'
+    before = lifecycle
+    if (isBack) run()
+  })
+}

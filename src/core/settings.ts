@@ -14,10 +14,14 @@ const defaults = {
   frontEndOrigin: '',
   /** The host of the pictures on the service's own screens; empty: the page's own origin. */
   imageStorageOrigin: '',
+  /** The host of the films of the daily draws; empty: the page's own origin. */
+  resourceOrigin: '',
   /** The pages behind event links; empty: the page's own origin. */
   landingPageOrigin: '',
   /** Host of the links that open the app. */
   linkDomain: 'link.dorv.example',
+  /** The short link to the app that viewers share; empty: /share on the page's own origin. */
+  shareLink: '',
   /** The store where a newer version of the app is offered. */
   storeOrigin: 'https://play.google.com',
   /** Host to which the identity check returns. */
@@ -36,6 +40,9 @@ const defaults = {
   /** By which the ad service knows what an ad pays for. */
   episodeAdUnit: 'local-episode',
   dailyBonusAdUnit: 'local-daily-bonus',
+  /** By which each offer wall knows this app: the vendor's, and the one on the web. */
+  offerWallKey: 'local',
+  offerWallMediaId: 'local',
   videoMarketingToken: 'local',
   videoMarketingAppId: '0',
   packageName: 'com.kinso.dorv',

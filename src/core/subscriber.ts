@@ -1,19 +1,27 @@
 import { atom } from 'jotai'
 
+import type { ActiveSubscriptionData } from '../models/subscription'
 import { viewerAtom } from './viewer'
 
-export interface Subscriber {
-  readonly isSubscribed: boolean
-  /** By which the back end finds the subscription. */
-  readonly entitlementId?: string
-  /** Absent for somebody who subscribes without paying. */
-  readonly paid?: { readonly plan: 'weekly' | 'monthly'; readonly store: string }
+export interface SubscriptionStatus {
+  /** How the last look at the store ended; undefined before the first one has. */
+  readonly lastSync?: 'synced' | 'notSubscribed' | 'error'
+  /**
+   * What the viewer holds as far as is known: null without a subscription, undefined before that is
+   * known. A look that fails changes nothing here.
+   */
+  readonly known?: ActiveSubscriptionData | null
 }
 
-/**
- * What the last successful look at the viewer's subscription found; null while nobody knows, which is
- * not the same as somebody without one. The subscription feature sets it.
- */
-export const subscriberAtom = viewerAtom<Subscriber | null>(null)
+/** Written by `syncSubscription` and by whatever was bought or restored since. */
+export const subscriptionStatusAtom = viewerAtom<SubscriptionStatus>({})
 
-export const isPremiumAtom = atom((get) => get(subscriberAtom)?.isSubscribed === true)
+export const activeSubscriptionAtom = atom((get) => get(subscriptionStatusAtom).known)
+
+export const isPremiumAtom = atom((get) => Boolean(get(activeSubscriptionAtom)))
+
+/** By which the back end finds the subscription. */
+export const entitlementIdAtom = atom((get) => {
+  const { paidSubscription, promotionalAccess } = get(activeSubscriptionAtom) ?? {}
+  return (paidSubscription ?? promotionalAccess)?.entitlementId
+})

@@ -1,7 +1,7 @@
 import type { App } from './app'
 import { reportError } from './detach'
 
-/** Errors that nothing caught, whether thrown or rejected. */
+/** Both thrown errors and rejected promises. */
 export function reportUncaughtErrors(app: App): void {
   addEventListener('error', ({ error, message }) => {
     reportError(app, error ?? message, { fatal: true })

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
+import { settle } from '../../testing/testClock'
 import type { App } from './app'
 import { loadable } from './loadable'
 import { pagedList } from './pagedList'
@@ -27,32 +28,38 @@ test('what belongs to a viewer is gone for the next one, whom no late answer rea
   expect(app.store.get(coins.atom)).toEqual({ state: 'idle' })
 })
 
-test('pages follow one another, and one that arrives after a refresh is dropped', async () => {
+test('pages follow one another, and a refresh keeps the length of the list', async () => {
   const { app } = createTestApp()
-  let hasFailed = false
-  let isSlow = false
-  let release = () => {}
-  const held = new Promise<void>((resolve) => (release = resolve))
+  let first = 0
+  let answer = async () => {}
   const fetchPage = async (_app: App, page = 0) => {
-    if (page === 1 && !hasFailed) {
-      hasFailed = true
-      throw new Error('no connection')
-    }
-    if (isSlow && page > 0) await held
-    return { items: [page * 2, page * 2 + 1, page * 2 + 2], next: page < 2 ? page + 1 : undefined }
+    const start = first + page * 2
+    await answer()
+    return { items: [start, start + 1, start + 2], next: page < 3 ? page + 1 : undefined }
   }
   const list = pagedList(fetchPage, { idOf: (item) => item })
   const shown = () => app.store.get(list.atom).data!
   await list.ensure(app)
+  answer = () => Promise.reject(new Error('no connection'))
   await list.more(app)
   expect(shown()).toMatchObject({ items: [0, 1, 2], hasMore: true, moreError: expect.any(Error) })
+  answer = async () => {}
   await Promise.all([list.more(app), list.more(app)])
   expect(shown()).toEqual({ items: [0, 1, 2, 3, 4], hasMore: true, isLoadingMore: false })
 
-  isSlow = true
+  // One more comes from the old list, while a refresh finds that everything has moved.
+  let release = () => {}
+  const blocked = new Promise<void>((resolve) => (release = resolve))
+  answer = () => blocked
   const late = list.more(app)
-  await list.refresh(app)
+  await settle()
+  answer = async () => {}
+  first = 10
+  const refreshing = list.refresh(app)
+  expect(shown().items).toEqual([0, 1, 2, 3, 4])
+  await refreshing
+  expect(shown().items).toEqual([10, 11, 12, 13, 14])
   release()
   await late
-  expect(shown()).toMatchObject({ items: [0, 1, 2], isLoadingMore: false })
+  expect(shown()).toMatchObject({ items: [10, 11, 12, 13, 14, 15, 16], isLoadingMore: false })
 })

@@ -10,8 +10,8 @@ const viewerAtomState = atom<{ readonly id?: string; readonly turn: number }>({ 
 export const viewerIdAtom = atom((get) => get(viewerAtomState).id)
 
 /**
- * Follows who is signed in. The first viewer keeps what was loaded ahead, and a sign-out alone changes
- * nothing: what stands on the screen stays until somebody else comes.
+ * Follows who is signed in. The first viewer keeps what was loaded before the sign-in. A sign-out alone
+ * changes nothing: the screen keeps its content until another viewer signs in.
  */
 export const followViewer = perApp((app) => {
   const enter = (user: { readonly id: string } | null) => {
@@ -23,7 +23,7 @@ export const followViewer = perApp((app) => {
   authentication.onUserChanged(enter)
   detach(app, 'Reading who is signed in', async () => {
     const user = await authentication.currentUser()
-    // Somebody who has signed in meanwhile is newer.
+    // A viewer who has signed in meanwhile is newer.
     if (app.store.get(viewerIdAtom) === undefined) enter(user)
   })
 })
@@ -34,19 +34,19 @@ export const followViewer = perApp((app) => {
  * `pagedList` drop such answers with the option `ofViewer`.
  */
 export function viewerAtom<T>(initial: T): PrimitiveAtom<T> {
-  const kept = atom<{ readonly turn: number; readonly value: T }>({ turn: -1, value: initial })
+  const stored = atom<{ readonly turn: number; readonly value: T }>({ turn: -1, value: initial })
   return atom(
     (get) => {
-      const { turn, value } = get(kept)
+      const { turn, value } = get(stored)
       return turn === get(viewerAtomState).turn ? value : initial
     },
     (get, set, update: SetStateAction<T>) => {
       const { turn } = get(viewerAtomState)
-      const last = get(kept)
+      const last = get(stored)
       const before = last.turn === turn ? last.value : initial
       const value =
         typeof update === 'function' ? (update as (before: T) => T)(before) : (update as T)
-      set(kept, { turn, value })
+      set(stored, { turn, value })
     },
   )
 }

@@ -2,18 +2,18 @@ import type { Atom } from 'jotai'
 
 import type { App } from './app'
 
-/** Waits until an atom's value is as wished, and gives that value. */
+/** Waits for an atom's value to fulfil a condition, and returns that value. */
 export function whenAtom<T>(
   { store }: App,
   atom: Atom<T>,
-  isWished: (value: T) => boolean,
+  isMet: (value: T) => boolean,
 ): Promise<T> {
   return new Promise((resolve) => {
     const value = store.get(atom)
-    if (isWished(value)) return resolve(value)
+    if (isMet(value)) return resolve(value)
     const stop = store.sub(atom, () => {
       const next = store.get(atom)
-      if (!isWished(next)) return
+      if (!isMet(next)) return
       stop()
       resolve(next)
     })

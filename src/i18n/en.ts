@@ -351,6 +351,7 @@ export const en = {
     coin_bought: 'Coins purchased',
     coin_reward: '+{coins} coins',
     processing_failed: 'Coin purchase failed.\nPlease try again.',
+    payment_pending: 'Your order has been placed. The coins come as soon as it is paid.',
     retry_dialog: {
       title: 'Unused coin remaining',
       body: 'Tap "use" to use the coin.',
@@ -1073,6 +1074,7 @@ export const en = {
     dorv_premium_active_dialog_description_weekly:
       'If you subscribe to the weekly plan, your subscription will start today.\nThe remaining period of your access pass will not be carried over.',
     dorv_premium_active_dialog_button: 'Subscribe Anyway',
+    payment_pending: 'Your order has been placed. DORV Premium starts as soon as it is paid.',
   },
   subscription_detail: {
     description: 'Binge-watch all short dramas with unlimited access to every episode!',

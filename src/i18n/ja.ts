@@ -353,6 +353,7 @@ export const ja: TextTable = {
     coin_bought: 'コインを購入しました',
     coin_reward: '+{coins}コイン',
     processing_failed: 'コイン購入に失敗しました。\nもう一度お試しください。',
+    payment_pending: 'ご注文を受け付けました。お支払いが完了すると、コインが追加されます。',
     retry_dialog: {
       title: '反映されていない購入済みのコインがあります',
       body: '"反映する"をタップしてコインを反映してください',
@@ -1067,6 +1068,8 @@ export const ja: TextTable = {
     dorv_premium_active_dialog_description_weekly:
       '週間プランに加入すると、本日から利用が開始されます。\n利用権の残り期間は繰り越されません。',
     dorv_premium_active_dialog_button: 'このまま加入する',
+    payment_pending:
+      'ご注文を受け付けました。お支払いが完了すると、DORVプレミアムをご利用いただけます。',
   },
   subscription_detail: {
     description: 'すべてのショートドラマを\n全話見放題で一気見しよう！',

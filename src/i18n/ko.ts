@@ -353,6 +353,7 @@ export const ko: TextTable = {
     coin_bought: '코인을 구매했습니다',
     coin_reward: '+{coins}코인',
     processing_failed: '코인 구매에 실패했습니다.\n다시 시도해주세요.',
+    payment_pending: '주문이 접수되었습니다. 결제가 완료되면 코인이 지급됩니다.',
     retry_dialog: {
       title: '사용되지 않은 구매 완료 코인이 있습니다',
       body: '"사용하기"를 탭하여 코인을 사용해 주세요',
@@ -1067,6 +1068,7 @@ export const ko: TextTable = {
     dorv_premium_active_dialog_description_weekly:
       '주간 플랜에 가입하면 오늘부터 이용이 시작됩니다.\n이용권의 남은 기간은 이월되지 않습니다.',
     dorv_premium_active_dialog_button: '그래도 가입하기',
+    payment_pending: '주문이 접수되었습니다. 결제가 완료되면 DORV 프리미엄을 이용할 수 있습니다.',
   },
   subscription_detail: {
     description: '모든 숏드라마의 전 에피소드를 무제한으로 몰아보세요!',

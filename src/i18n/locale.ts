@@ -1,18 +1,18 @@
 import { atom, useAtomValue, type createStore } from 'jotai'
 
-import { en } from './en'
 import { readTable, type Texts } from './texts'
 
 export type Locale = 'en' | 'ja' | 'ko' | 'zh'
 
 type Store = ReturnType<typeof createStore>
 
-const english = readTable(en)
-const shownAtom = atom({ locale: 'en' as Locale, texts: english })
-const requestedAtom = atom<Locale>('en')
+const shownAtom = atom<{ readonly locale: Locale; readonly texts: Texts } | null>(null)
+const requestedAtom = atom<Locale | null>(null)
 
-export const localeAtom = atom((get) => get(shownAtom).locale)
-export const textsAtom = atom((get) => get(shownAtom).texts)
+export const localeAtom = atom((get) => get(shownAtom)?.locale ?? 'en')
+
+/** The first ones are there before anything is drawn. */
+export const textsAtom = atom((get) => get(shownAtom)!.texts)
 
 /** `const texts = useTexts()`, then `texts.home` or `texts.movie.season_number({ seasonNumber: 2 })`. */
 export function useTexts(): Texts {
@@ -42,13 +42,17 @@ export function applyDeviceLocale(store: Store, languages: readonly string[]): P
 export async function changeLocale(store: Store, locale: Locale): Promise<void> {
   store.set(requestedAtom, locale)
   const texts = await loadTexts(locale)
-  if (store.get(requestedAtom) !== locale) return
+  if (store.get(requestedAtom) === locale) showTexts(store, locale, texts)
+}
+
+export function showTexts(store: Store, locale: Locale, texts: Texts): void {
   store.set(shownAtom, { locale, texts })
   // Plain "zh" would give Chinese texts Japanese or simplified letter forms.
   globalThis.document?.documentElement.setAttribute('lang', locale === 'zh' ? 'zh-Hant' : locale)
 }
 
 const tables = {
+  en: async () => (await import('./en')).en,
   ja: async () => (await import('./ja')).ja,
   ko: async () => (await import('./ko')).ko,
   zh: async () => (await import('./zh')).zh,
@@ -56,8 +60,7 @@ const tables = {
 
 const loading: { [L in Locale]?: Promise<Texts> } = {}
 
-function loadTexts(locale: Locale): Texts | Promise<Texts> {
-  if (locale === 'en') return english
+function loadTexts(locale: Locale): Promise<Texts> {
   return (loading[locale] ??= tables[locale]()
     .then(readTable)
     .catch((error: unknown) => {

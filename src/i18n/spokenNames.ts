@@ -14,7 +14,6 @@ const en = {
   fullScreen: 'Full screen',
   leaveFullScreen: 'Leave full screen',
   showControls: 'Show the controls',
-  locked: 'Locked',
 }
 
 const names: Record<Locale, typeof en> = {
@@ -31,7 +30,6 @@ const names: Record<Locale, typeof en> = {
     fullScreen: '全画面表示',
     leaveFullScreen: '全画面表示を終了',
     showControls: '操作ボタンを表示',
-    locked: 'ロック中',
   },
   ko: {
     loading: '로딩 중',
@@ -45,7 +43,6 @@ const names: Record<Locale, typeof en> = {
     fullScreen: '전체 화면',
     leaveFullScreen: '전체 화면 종료',
     showControls: '컨트롤 표시',
-    locked: '잠김',
   },
   zh: {
     loading: '載入中',
@@ -59,7 +56,6 @@ const names: Record<Locale, typeof en> = {
     fullScreen: '全螢幕',
     leaveFullScreen: '結束全螢幕',
     showControls: '顯示控制項',
-    locked: '尚未解鎖',
   },
 }
 

@@ -36,12 +36,13 @@ export function readTable(table: TextTable): Texts {
 }
 
 function readEntries(entries: Entries): object {
-  return Object.fromEntries(
-    Object.entries(entries).map(([key, entry]) => [
-      key,
-      typeof entry !== 'string' ? readEntries(entry) : entry.includes('{') ? message(entry) : entry,
-    ]),
-  )
+  const read: Record<string, unknown> = {}
+  for (const key in entries) {
+    const entry = entries[key]!
+    read[key] =
+      typeof entry !== 'string' ? readEntries(entry) : entry.includes('{') ? message(entry) : entry
+  }
+  return read
 }
 
 function message(template: string) {

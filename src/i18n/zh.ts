@@ -345,6 +345,7 @@ export const zh: TextTable = {
     coin_bought: '已購買金幣',
     coin_reward: '+{coins}金幣',
     processing_failed: '金幣購買失敗。\n請再試一次。',
+    payment_pending: '訂單已成立。完成付款後，金幣就會存入帳戶。',
     retry_dialog: {
       title: '有未使用的已購買金幣',
       body: '請點選「領取」，將金幣存入帳戶',
@@ -1047,6 +1048,7 @@ export const zh: TextTable = {
     dorv_premium_active_dialog_description_weekly:
       '加入週費方案後，將從今天開始使用。\n原方案剩餘天數不會被保留。',
     dorv_premium_active_dialog_button: '仍要訂閱',
+    payment_pending: '訂單已成立。完成付款後即可使用DORV Premium。',
   },
   subscription_detail: {
     description: '所有短劇\n全集無限暢看，一口氣追完！',

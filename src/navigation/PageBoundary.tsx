@@ -3,7 +3,7 @@ import { Component, createContext, useContext, type ComponentType, type ReactNod
 import { reportError } from '../core/detach'
 import { useApp } from '../core/useApp'
 
-/** Stands in the place of a page that failed to draw. */
+/** Drawn instead of a page that failed to draw. */
 export const BrokenPageContext = createContext<
   ComponentType<{ error: unknown; onRetry: () => void }>
 >(() => null)
@@ -13,7 +13,7 @@ export function PageBoundary({
   onBroken,
   children,
 }: {
-  /** Runs in the place of the page that says so. */
+  /** Called instead of drawing `BrokenPageContext`. */
   onBroken?: () => void
   children: ReactNode
 }) {

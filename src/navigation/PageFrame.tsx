@@ -13,7 +13,7 @@ export function PageFrame({
 }: {
   page: Page
   visible: boolean
-  /** Stands there until the page's code is fetched. */
+  /** Shown until the page's code is fetched. */
   loading: ReactNode
   children: ReactNode
 }) {

@@ -28,9 +28,9 @@ const SLIDE = 360
 interface Props {
   /** The page whose tabs the tab routes are. */
   hub?: ComponentType
-  /** Stands for a route without a page. */
+  /** Shown for a route without a page. */
   notFound?: ComponentType
-  /** Stands for a page or overlay whose code is still being fetched. */
+  /** Shown while the code of a page or overlay is being fetched. */
   loading?: ComponentType
 }
 
@@ -44,7 +44,7 @@ export function PageStack(views: Props) {
   const isDrawnByBrowser = useAtomValue(isDrawnByBrowserAtom)
   useEffect(() => startHistory(app), [app])
 
-  // Until a slow phone has drawn what a tap opened, a second finger still meets what lay there before.
+  // A slow phone still shows the old page when a tap has opened the next: a second tap must not count.
   function dropLateTap(event: MouseEvent) {
     if (app.store.get(stackAtom).at(-1)?.id === entries.at(-1)?.id) return
     event.preventDefault()

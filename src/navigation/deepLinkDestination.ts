@@ -2,6 +2,7 @@ import { premiumAppealDialogTypes, type PremiumAppealDialogType } from './routes
 
 /** What a link from outside asks for. */
 export type DeepLinkDestination =
+  | { readonly kind: 'workList' }
   | { readonly kind: 'workDetail'; readonly workId: string; readonly seasonId?: string }
   | { readonly kind: 'ranking'; readonly genre: string; readonly period: string }
   | { readonly kind: 'eventPage'; readonly url: string }
@@ -112,8 +113,9 @@ function identityVerificationResult(query: URLSearchParams): DeepLinkDestination
   }
 }
 
-/** An id becomes a segment of a path, where these two would lead elsewhere. */
-function id(query: URLSearchParams, key: string): string | undefined {
-  const value = query.get(key)
+const id = (query: URLSearchParams, key: string) => usableId(query.get(key))
+
+/** An id from outside becomes a segment of a path, where these two would lead elsewhere. */
+export function usableId(value: string | null | undefined): string | undefined {
   return value && value !== '.' && value !== '..' ? value : undefined
 }

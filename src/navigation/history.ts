@@ -8,15 +8,15 @@ export const isDrawnByBrowserAtom = atom(false)
 
 /** Steps below the second page, for Backs that come faster than a refused one is undone. */
 const SPARE = 2
-/** Browsers keep 50 steps, those inside web pages included. What lies higher shares the last one. */
+/** Browsers keep 50 steps, those inside web pages included. Pages above that share the last one. */
 const HIGHEST = 40
 
 /**
  * Gives the browser's history a step for each page and overlay above the lowest page, so that Back of
- * the browser or the phone closes the uppermost one. Returns the way to stop.
+ * the browser or the phone closes the uppermost one. Returns a function that stops it.
  *
- * Browsers skip the whole app on Back when it has added a step that no touch came before. What was
- * opened by itself, or by a Back, therefore gets its step with the next touch.
+ * On Back, browsers skip every step that a page added without a touch before it, and so could leave the
+ * app. A page that opened by itself, or after a Back, therefore gets its step with the next touch.
  */
 export function startHistory(app: App): () => void {
   if (typeof window === 'undefined') return () => {}
@@ -24,7 +24,7 @@ export function startHistory(app: App): () => void {
   let depth = readDepth(history.state)
   /** The uppermost step that can still be returned to. */
   let highest = depth
-  /** Where a step that is under way leads; nothing may be added meanwhile. */
+  /** The depth to which the browser is stepping now; no steps may be added meanwhile. */
   let target: number | undefined
   let isTouched = false
 

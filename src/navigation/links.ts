@@ -2,7 +2,9 @@ import { atom } from 'jotai'
 
 import { perApp, type App } from '../core/app'
 import { detach } from '../core/detach'
+import { purchasing } from '../core/purchasing'
 import { requests } from '../core/requests'
+import { whenAtom } from '../core/whenAtom'
 import {
   isFromLiveActivity,
   linkKind,
@@ -18,6 +20,7 @@ import {
   rankingLocation,
   subscriptionDetailLocation,
   workDetailLocation,
+  workListLocation,
   type WorkDetailArguments,
 } from './routes'
 import { go, replace, topPage } from './stack'
@@ -31,13 +34,18 @@ export type IdentityVerificationResult = Extract<
 /** Links that ask for the daily bonus; the home shows it. */
 export const dailyBonusRequests = requests<{ readonly fromLiveActivity: boolean }>()
 
+export type CoinSaleRequest = Extract<DeepLinkDestination, { kind: 'coinSale' }>
+
+/** Links that offer coins on sale. */
+export const coinSaleRequests = requests<CoinSaleRequest>()
+
 /** Viewers who come back from the identity check; what they sent is still to be verified. */
 export const identityVerificationResults = requests<IdentityVerificationResult>()
 
-/** Where the last link leads that came before the hub was there. */
+/** The destination of the last link that came before the hub was open. */
 const pendingDestinationAtom = atom<DeepLinkDestination | null>(null)
 
-/** Begins to take links from outside. They are acted on as soon as the hub is there. */
+/** Begins to accept links from outside. They open as soon as the hub is there. */
 export const startLinks: (app: App) => void = perApp((app) => {
   const { applicationLinks } = app.platform
   applicationLinks.onLink((link) => detach(app, 'Opening a link', handleLink(app, link)))
@@ -51,10 +59,20 @@ export const startLinks: (app: App) => void = perApp((app) => {
   })
 })
 
-/** Opens what a link from outside asks for. False when that is nothing that the app knows. */
+/** Opens what a link from outside asks for. False for a link that the app doesn't know. */
 export async function handleLink(app: App, link: string): Promise<boolean> {
   const destination = parseDeepLink(await resolveLink(app, link), app.environment)
-  if (!destination) return false
+  return destination !== null && openFromOutside(app, destination)
+}
+
+/** Opens a place that a link or a notification asks for, as soon as the hub is there. */
+export function openFromOutside(app: App, destination: DeepLinkDestination): boolean {
+  // It could close the page for which the viewer is paying. A sale is no such page.
+  if (app.store.get(purchasing.atom) && destination.kind !== 'coinSale') {
+    const isOver = whenAtom(app, purchasing.atom, (isPaying) => !isPaying)
+    void isOver.then(() => openFromOutside(app, destination))
+    return true
+  }
   if (isReadyForLinks(app)) return openDestination(app, destination)
   app.store.set(pendingDestinationAtom, destination)
   return true
@@ -76,12 +94,12 @@ export async function resolveLink(app: App, link: string): Promise<string> {
   return resolved || link
 }
 
-/**
- * Opens a place that does not have to be written as a link, such as that of a notification. False when
- * the app has no page for it.
- */
+/** Opens a place that does not have to be written as a link. False when the app has no page for it. */
 export function openDestination(app: App, destination: DeepLinkDestination): boolean {
   switch (destination.kind) {
+    case 'workList':
+      go(app, workListLocation())
+      return true
     case 'workDetail': {
       const { workId, seasonId } = destination
       return openWork(app, { workId, seasonId })
@@ -104,7 +122,8 @@ export function openDestination(app: App, destination: DeepLinkDestination): boo
       identityVerificationResults.add(app, destination)
       return true
     case 'coinSale':
-      return false
+      coinSaleRequests.add(app, destination)
+      return true
   }
 }
 
@@ -114,7 +133,7 @@ export function openWork(app: App, work: WorkDetailArguments): boolean {
   const shown = topPage(app)
   if (shown?.location.route !== workDetailLocation) return open(app, location)
   if (!hasPage(app, workDetailLocation)) return false
-  void replace(app, location)
+  void replace(app, location, { page: shown.id })
   return true
 }
 

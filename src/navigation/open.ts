@@ -4,7 +4,7 @@ import type { Location } from './route'
 import { push } from './stack'
 
 /**
- * Opens a page whose result nobody waits for. False when the app has no page for it: then nothing
+ * Opens a page whose result is not needed. False when the app has no page for it: then nothing
  * happened. Use `push` where the page's result counts.
  */
 export function open(app: App, location: Location): boolean {

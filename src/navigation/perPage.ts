@@ -4,12 +4,12 @@ import { usePage, type Page } from './usePage'
 
 export interface PageLife {
   readonly id: number
-  /** Aborts when the page has left the stack: whatever goes on for it ends then. */
+  /** Aborts when the page has left the stack, to end the work that goes on for it. */
   readonly signal: AbortSignal
 }
 
 export interface PageState<T> {
-  /** Of the page that is handed over; in a sheet `usePage()` is the sheet and no page. */
+  /** The state of a page; of `usePage()`, unless that is a dialog or sheet. */
   of(app: App, page: Page): T
 }
 
@@ -22,12 +22,12 @@ export interface PageState<T> {
  *     }))
  *     const { work } = usePageState(workPage)
  *
- * Hand it on to sheets and dialogs of the page.
+ * Dialogs and sheets of the page can't ask for it: hand it over to them.
  */
 export function perPage<T, Args = unknown>(
   make: (app: App, args: Args, life: PageLife) => T,
 ): PageState<T> {
-  // By the promise that each entry of the stack keeps: what is left of a closed page goes with it.
+  // Keyed by the promise that each entry of the stack has, so that the state of a closed page is freed.
   const made = new WeakMap<Promise<unknown>, T>()
   return {
     of(app, { id, location, closed }) {

@@ -1,7 +1,7 @@
 import type { Avatar } from '../models/user'
 import { route } from './route'
 
-/** What a page that sells something tells the one that opened it. */
+/** The result of a page that sells something. */
 export type PageResult = 'subscriptionChanged' | 'targetCoinReached'
 
 export const premiumAppealDialogTypes = [

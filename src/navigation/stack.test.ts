@@ -36,7 +36,10 @@ const openDialog = (app: App, name: string, dismissible?: boolean) =>
 
 test.each([
   ['another navigation', (app: App) => go(app, myPageLocation())],
-  ['a page in its place', (app: App) => void replace(app, searchLocation())],
+  [
+    'a page in its place',
+    (app: App) => void replace(app, searchLocation(), { page: topPage(app)!.id }),
+  ],
   ['Back', goBack],
   ['the end of the service', (app: App) => endService(app)],
 ])('a page and its dialog settle when %s closes them', async (_, leave) => {
@@ -80,10 +83,25 @@ test('Back leaves a dialog that must be answered, and a page that steps back by 
   goBack(app)
   expect([steps, names(app)]).toEqual([1, ['/workList', '/search']])
   stop()
+  const release = interceptBack(app, 'all', () => {})
+  goBack(app)
+  expect(names(app)).toEqual(['/workList', '/search'])
+  release()
   goBack(app)
   goBack(app)
   close(app, topPage(app)!.id)
   expect([pop(app), names(app)]).toEqual([false, ['/workList']])
+})
+
+test('a page takes the place of the one that is named, and of no other once that is closed', async () => {
+  const app = atHome()
+  void push(app, purchaseCoinLocation())
+  const { id: page } = topPage(app)!
+  void push(app, searchLocation())
+  void replace(app, workDetailLocation({ workId: '1' }), { page })
+  expect(names(app)).toEqual(['/workList', 'workDetailPage', '/search'])
+  await replace(app, purchaseCoinLocation(), { page })
+  expect(names(app)).toEqual(['/workList', 'workDetailPage', '/search'])
 })
 
 test('a double tap opens one page', async () => {

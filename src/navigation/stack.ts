@@ -11,7 +11,7 @@ interface Entry {
   /** A higher one lies above. */
   readonly id: number
   readonly name: string
-  /** Settles when the entry is closed, in whatever way. */
+  /** Settles when the entry is closed for any reason. */
   readonly result: Promise<unknown>
   readonly settle: (result?: unknown) => void
 }
@@ -78,20 +78,23 @@ export function pop(app: App, result?: unknown): boolean {
 /** What Back of the phone does: closes the uppermost page or overlay, if it lets itself be closed. */
 export function goBack(app: App): void {
   const top = app.store.get(stackAtom).at(-1)
-  const handler = interceptors(app).findLast(({ id }) => id === top?.id)
+  const handler = interceptors(app).findLast(({ id }) => id === top?.id || id === 'all')
   if (handler) handler.onBack()
   else if (top?.kind === 'page' || top?.dismissible) pop(app)
 }
 
-/** Has a function called in the place of Back's closing of the entry, until the returned one runs. */
-export function interceptBack(app: App, id: number, onBack: () => void): () => void {
+/**
+ * Calls a function instead of letting Back close the entry, or any entry for 'all'. The returned function
+ * ends that.
+ */
+export function interceptBack(app: App, id: number | 'all', onBack: () => void): () => void {
   const handlers = interceptors(app)
   const handler = { id, onBack }
   handlers.push(handler)
   return () => void handlers.splice(handlers.indexOf(handler), 1)
 }
 
-const interceptors = perApp((): { id: number; onBack: () => void }[] => [])
+const interceptors = perApp((): { id: number | 'all'; onBack: () => void }[] => [])
 
 /** Closes all pages and opens this one. The hub keeps its tabs when the location is one of them. */
 export function go(app: App, wanted: Location): void {
@@ -130,15 +133,16 @@ function isRedirected(app: App, location: Location): boolean {
 export function replace<Args, Result>(
   app: App,
   location: Location<Args, Result>,
-  { page }: { page: number } = { page: topPage(app)?.id ?? 0 },
+  { page }: { page: number },
 ): Promise<Result | undefined> {
   if (!isOpen(app, page) || isRedirected(app, location)) return Promise.resolve(undefined)
   const entries = app.store.get(stackAtom)
   const rest = without(entries, page)
   const at = entries.findIndex((entry) => entry.id === page)
   const entry = openPage(app, location)
-  const next = rest[at]
-  const placed = next ? { ...entry, id: (page + next.id) / 2 } : entry
+  const above = rest[at]
+  // The order of the ids is that of the pages.
+  const placed = above ? { ...entry, id: (page + above.id) / 2 } : entry
   change(app, () => rest.toSpliced(at, 0, placed))
   return entry.result as Promise<Result | undefined>
 }

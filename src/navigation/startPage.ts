@@ -29,7 +29,7 @@ export function chooseStartPage(viewer: {
   return (viewer.agreedTosVersionCode ?? 0) >= currentTosVersion ? 'home' : 'tos'
 }
 
-/** Tells how far the start is, and opens the page that follows from it. */
+/** Sets how far the start-up has come, and opens the page for that state. */
 export function setStartPage(app: App, state: Loadable<AppInitPage>): void {
   const before = app.store.get(startPageAtom)
   app.store.set(startPageAtom, state)

@@ -12,8 +12,9 @@ const isInForegroundAtom = atom((get) => {
 const uppermostAtom = atom((get) => get(stackAtom).at(-1)?.id)
 
 /**
- * Whether what plays or ticks in a page has somebody to play for: no other page lies above, the page is
- * not closing, and the app is in front. Dialogs and sheets count only if asked for.
+ * Whether the viewer can see the page: no other page lies above, it is not closing, and the app is in the
+ * foreground. What plays or ticks in a page stops otherwise. Dialogs and sheets above the page count only
+ * with `restsUnderDialogs`.
  */
 export function useIsOnScreen({ restsUnderDialogs = false } = {}): boolean {
   const { id, covered, closing } = usePage()

@@ -1,8 +1,6 @@
 import { lazy, type ComponentType } from 'react'
 
-import { loadNewRelease } from '../platform/browser/release'
-
-const RETRY = 1000
+import { fetchCode } from '../core/fetchCode'
 
 /**
  * A component in a chunk of its own. When it is to be drawn and its chunk can't be fetched, it tries
@@ -20,18 +18,7 @@ export function lazyView<Props extends object>(
         throw error
       },
     ))
-  return Object.assign(lazy(() => insist(fetch)) as unknown as ComponentType<Props>, {
+  return Object.assign(lazy(() => fetchCode(fetch)) as unknown as ComponentType<Props>, {
     preload: () => void fetch().catch(() => {}),
   })
-}
-
-async function insist<T>(fetch: () => Promise<T>): Promise<T> {
-  for (;;) {
-    try {
-      return await fetch()
-    } catch {
-      await loadNewRelease().catch(() => {})
-      await new Promise((resolve) => setTimeout(resolve, RETRY))
-    }
-  }
 }

@@ -7,10 +7,10 @@ import { useRemoval } from './useRemoval'
  *
  *     const choose = useMark((chosen) => track.marketing(app, chosen ? 'done' : 'left'))
  */
-export function useMark(onRemoved: (marked: boolean) => void): () => void {
-  const marked = useRef(false)
-  useRemoval(() => onRemoved(marked.current))
+export function useMark(onRemoved: (wasMarked: boolean) => void): () => void {
+  const wasMarked = useRef(false)
+  useRemoval(() => onRemoved(wasMarked.current))
   return () => {
-    marked.current = true
+    wasMarked.current = true
   }
 }

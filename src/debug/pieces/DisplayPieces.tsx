@@ -80,9 +80,9 @@ export function DisplayPieces() {
       </Section>
       <Section name="Season and episode pictures">
         <div className={styles.row}>
-          <SelectedSeasonThumbnail imageUrl={samplePoster(2)} />
+          <SelectedSeasonThumbnail thumbnailUrl={samplePoster(2)} />
           <ContinueWatchingThumbnail
-            imageUrl={samplePoster(1)}
+            thumbnailUrl={samplePoster(1)}
             width={160}
             height={90}
             title="Episode 12: The letter that nobody wrote"

@@ -21,8 +21,8 @@ export function PicturePieces() {
   const [ticked, setTicked] = useState([0])
   const seasons = sampleSeasons()
   const works = seasons.slice(0, 5).map(({ thumbnailUrl, seasonName, destination }) => ({
-    imageUrl: thumbnailUrl,
-    title: seasonName,
+    name: seasonName,
+    thumbnailUrl,
     destination,
   }))
   return (
@@ -43,21 +43,21 @@ export function PicturePieces() {
               <ThumbnailTile
                 key={type}
                 type={type}
-                imageUrl={samplePoster(index)}
+                thumbnailUrl={samplePoster(index)}
                 title={type}
                 titleMaxLines={1}
                 onTap={() => {}}
               />
             ),
           )}
-          <ThumbnailTile imageUrl="/missing.webp" title="No picture" onTap={() => {}} />
+          <ThumbnailTile thumbnailUrl="/missing.webp" title="No picture" onTap={() => {}} />
         </div>
       </Section>
       <Section name="Thumbnails with more">
         <div className={styles.row}>
           <ThumbnailTile
             type="list"
-            imageUrl={samplePoster(1)}
+            thumbnailUrl={samplePoster(1)}
             label="With a bar"
             over={<ProgressBar look="watched" position={2} length={3} />}
             onTap={() => {}}
@@ -65,7 +65,7 @@ export function PicturePieces() {
           {[0, 1].map((index) => (
             <ThumbnailTile
               key={index}
-              imageUrl={samplePoster(index)}
+              thumbnailUrl={samplePoster(index)}
               title="Midnight Bakery"
               titleMaxLines={1}
               ticked={ticked.includes(index)}

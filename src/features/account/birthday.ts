@@ -39,7 +39,7 @@ function ageOn(today: CalendarDate, birthday: CalendarDate): number {
   return today.year - birthday.year - (isStillToCome ? 1 : 0)
 }
 
-/** The day's beginning on this phone, with the offset that held then: 1990-05-07T00:00:00+09:00. */
+/** The day's beginning on this phone, with the offset of that day: 1990-05-07T00:00:00+09:00. */
 export function birthdayText(birthday: CalendarDate): string {
   const start = new Date(birthday.year, birthday.month - 1, birthday.day)
   const offset = -start.getTimezoneOffset()

@@ -24,7 +24,7 @@ interface Profile {
 
 const signingUp = busy()
 
-/** From the tap until the home stands in the page's place. */
+/** From the tap until the home is shown. */
 export const isSigningUpAtom = atom(
   (get) => get(signingUp.atom) || get(startPageAtom).data === 'home',
 )

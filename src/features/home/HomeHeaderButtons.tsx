@@ -1,6 +1,7 @@
-import { useAtomValue } from 'jotai'
+import { atom, useAtomValue } from 'jotai'
 
 import { countryIsJapanAtom } from '../../core/country'
+import { isPremiumAtom, subscriptionStatusAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
@@ -11,15 +12,21 @@ import { push } from '../../navigation/stack'
 import { IconButton } from '../../ui/controls/IconButton'
 import styles from './HomeHeaderButtons.module.css'
 
+/** Hidden until the store has answered: a subscriber would see the button vanish. */
+const mayNeedCoinsAtom = atom(
+  (get) => get(subscriptionStatusAtom).lastSync !== undefined && !get(isPremiumAtom),
+)
+
 /** They stand over the right end of the home's tabs. */
 export function HomeHeaderButtons() {
   const app = useApp()
   const texts = useTexts()
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
+  const wantsCoins = useAtomValue(mayNeedCoinsAtom)
   const hasOfferWall = useHasPage(offerWallLocation)
   return (
     <>
-      {hasOfferWall && isDeviceInJapan && (
+      {hasOfferWall && isDeviceInJapan && wantsCoins && (
         <IconButton
           className={styles.button}
           path={imagePath('coin_reward_animation')}

@@ -2,8 +2,7 @@
 import { act, cleanup, render } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
-import { signUp } from '../../../testing/viewer'
+import { createViewer } from '../../../testing/viewer'
 import { AppProvider } from '../../core/AppProvider'
 import { HomePage } from './HomePage'
 import { preloadHome } from './workList'
@@ -13,8 +12,7 @@ afterEach(cleanup)
 test.each(['before', 'after'])(
   'the wait for the first section is measured when it came %s the page',
   async (order) => {
-    const { app, clock } = createTestApp()
-    await signUp(app)
+    const { app, clock } = await createViewer()
     if (order === 'before') await preloadHome(app)
     await act(async () => {
       render(

@@ -11,6 +11,7 @@ import { TabPager } from '../../ui/controls/TabPager'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { RankingView } from '../ranking/RankingView'
+import { appealAfterSeason } from './appealAfterSeason'
 import { HomeHeaderButtons, RoundSearchButton } from './HomeHeaderButtons'
 import styles from './HomePage.module.css'
 import { refreshWatched } from './refreshWatched'
@@ -37,6 +38,7 @@ export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
     track.screen(app, 'workList')
     detach(app, 'Refreshing the tabs of the home', refreshTabsIfRequested(app))
     detach(app, 'Refreshing what was watched', refreshWatched(app))
+    detach(app, 'Appealing after a season', appealAfterSeason(app))
   }, [app])
 
   useEffect(() => {

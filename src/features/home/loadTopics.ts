@@ -20,8 +20,11 @@ export async function topicsAssignment(app: App): Promise<TopicsVariant> {
   }
 }
 
-/** So many topics are fetched side by side; the others follow one after another. */
-const FIRST_TOPICS = 3
+/**
+ * So many topics are fetched side by side: three fill the screen, and one of them is empty for a new
+ * viewer. The others follow one after another.
+ */
+const FIRST_TOPICS = 4
 
 /** The topics of a tab with their content, in the tab's order. The first failure ends them. */
 export async function* watchTopicSections(
@@ -31,7 +34,7 @@ export async function* watchTopicSections(
 ): AsyncGenerator<LoadedTopic> {
   const topics = await TopicRemoteDataSource.getTabTopics(app, { id: tabId, variant })
   const first = topics.slice(0, FIRST_TOPICS).map((topic) => loadTopic(app, topic))
-  // Whoever awaits them hears of a failure; nobody may be left to do so.
+  // The loop below throws their failures; after the first one it no longer awaits the others.
   for (const loading of first) loading.catch(() => {})
   for (const [index, topic] of topics.entries()) {
     const loaded = await (first[index] ?? loadTopic(app, topic))
@@ -95,7 +98,7 @@ async function loadContent(
 export async function loadWatched(app: App): Promise<TopicContent> {
   const histories = await TopicRemoteDataSource.getEpisodeHistories(app)
   const known = await withLocalRestartPoints(app, histories)
-  return { kind: 'episodeHistory', histories: known, isPremium: false }
+  return { kind: 'episodeHistory', histories: known }
 }
 
 /** The phone knows best where it stopped; the back end knows of the viewer's other phones. */

@@ -28,7 +28,7 @@ async function readAgain(app: App) {
   const listing = loaded.filter((tab) =>
     store.get(tab.atom).data!.sections.some(({ items }) => items.kind === 'episodeHistory'),
   )
-  // Whoever watches for the first time has no such section yet: only the tab knows its place.
+  // A new viewer has no such section yet, and only the tab knows its place.
   if (listing.length === 0) return loaded[0]?.refresh(app)
   const items = itemsOf(await loadWatched(app))
   for (const tab of listing) {

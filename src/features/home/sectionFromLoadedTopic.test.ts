@@ -146,8 +146,5 @@ test.each<[Partial<TopicEpisodeHistory>, object]>([
     ...part,
   }
   const content = { kind: 'episodeHistory', histories: [history] } as const
-  expect(itemsOf({ ...content, isPremium: false }).value).toMatchObject([expected])
-  expect(itemsOf({ ...content, isPremium: true }).value).toMatchObject([
-    { displayType: { kind: 'none' } },
-  ])
+  expect(itemsOf(content).value).toMatchObject([expected])
 })

@@ -9,10 +9,7 @@ import type {
   TopicVideo,
   TopicWork,
 } from '../../models/topics'
-import {
-  displayWaitFreeTypeOf,
-  type EpisodeHistoryDisplayAdFreeType,
-} from '../work/episodeHistoryDisplay'
+import { displayAdFreeTypeOf, displayWaitFreeTypeOf } from '../player/freeAccess'
 import type {
   EpisodeHistoryTopicItem,
   RankingTopicItem,
@@ -34,11 +31,7 @@ export type TopicContent =
   | { readonly kind: 'banner'; readonly banners: readonly TopicBanner[] }
   | { readonly kind: 'image'; readonly images: readonly TopicImage[] }
   | { readonly kind: 'video'; readonly videos: readonly TopicVideo[] }
-  | {
-      readonly kind: 'episodeHistory'
-      readonly histories: readonly TopicEpisodeHistory[]
-      readonly isPremium: boolean
-    }
+  | { readonly kind: 'episodeHistory'; readonly histories: readonly TopicEpisodeHistory[] }
 
 export type LoadedTopic = Omit<Topic, 'topicDisplayType' | 'topicContentType'> & {
   readonly content: TopicContent
@@ -85,27 +78,15 @@ export function itemsOf(content: TopicContent): TopicItems {
       }
     case 'video':
       return { kind: 'video', value: content.videos.map(videoItem) }
-    case 'episodeHistory': {
-      const { histories, isPremium } = content
-      return {
-        kind: 'episodeHistory',
-        value: histories.map((history) => historyItem(history, isPremium)),
-      }
-    }
+    case 'episodeHistory':
+      return { kind: 'episodeHistory', value: content.histories.map(historyItem) }
   }
 }
 
 function tiles({ kind, displayType }: Display & { kind: string }, value: readonly TileTopicItem[]) {
   switch (displayType) {
     case 'panel':
-      return {
-        kind: 'panel',
-        value: value.map(({ name, thumbnailUrl, destination }) => ({
-          name,
-          thumbnailUrl,
-          destination,
-        })),
-      } as const
+      return { kind: 'panel', value } as const
     case 'tile':
       return { kind: 'tile', value } as const
     case 'tileTwoColumns':
@@ -171,7 +152,7 @@ function bannerDestination(banner: TopicBanner): TopicDestinationBannerType {
 
 const FINISHED = 0.9
 
-function historyItem(history: TopicEpisodeHistory, isPremium: boolean): EpisodeHistoryTopicItem {
+function historyItem(history: TopicEpisodeHistory): EpisodeHistoryTopicItem {
   const { restartPoint, videoLength, workId, workName, seasonId, seasonName } = history
   const fraction = videoLength === 0 ? 0 : restartPoint / videoLength
   return {
@@ -181,19 +162,14 @@ function historyItem(history: TopicEpisodeHistory, isPremium: boolean): EpisodeH
     destination: { workId, workName, episodeId: history.id, seasonId, seasonName },
     hasFinishedWatching: fraction >= FINISHED,
     displayType: displayWaitFreeTypeOf({
-      isPremium,
       isWaitFree: history.isWaitFree ?? false,
       hasRunningTicket: history.seasonFreeTicketTime !== undefined,
       ticket: history.ticket,
     }),
-    adFreeType: adFreeTypeOf(history),
+    adFreeType: displayAdFreeTypeOf({
+      isCommercialFree: history.isCommercialFree ?? false,
+      availableCount: history.seasonCommercialCount?.availableCount,
+      maxCount: history.seasonCommercialCount?.maxCount,
+    }),
   }
-}
-
-function adFreeTypeOf(history: TopicEpisodeHistory): EpisodeHistoryDisplayAdFreeType {
-  const { isCommercialFree, seasonCommercialCount: { availableCount, maxCount = 0 } = {} } = history
-  if (!isCommercialFree || availableCount === undefined) return { kind: 'none' }
-  return availableCount < 1
-    ? { kind: 'disableAdFree', maxCount }
-    : { kind: 'adFree', availableCount, maxCount }
 }

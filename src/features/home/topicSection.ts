@@ -14,7 +14,7 @@ import {
 import {
   EpisodeHistoryDisplayAdFreeType,
   EpisodeHistoryDisplayWaitFreeType,
-} from '../work/episodeHistoryDisplay'
+} from '../player/freeAccess'
 
 export const TopicDestinationBannerType = union('TopicDestinationBannerType', {
   news: { newsId: text },

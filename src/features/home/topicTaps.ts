@@ -75,7 +75,7 @@ export function openBestRanking(
   go(app, rankingLocation({ genre: genreName, period: periodType }))
 }
 
-/** The works' events name the work; marketing also hears of the season. */
+/** The analytics event names the work, the marketing event also the season. */
 function logTopicThumbnailTap(app: App, sectionId: string, tapped: TappedSeason) {
   const { workId, workName, seasonId, seasonName } = tapped
   track.selectItem(app, listOf(sectionId), workId)

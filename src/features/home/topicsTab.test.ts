@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
-import { signUp } from '../../../testing/viewer'
+import { createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
@@ -10,23 +9,6 @@ import { topicsTab } from './topicsTab'
 import { refreshTabsIfRequested, selectTab, workList } from './workList'
 
 afterEach(() => vi.useRealTimers())
-
-async function createViewer() {
-  const { app, service } = createTestApp()
-  await signUp(app)
-  return { app, controls: service.controls }
-}
-
-/** Watches an episode of the service, so that it knows where to go on. */
-async function watchEpisode(app: App, episodeId: string, restartPoint: number) {
-  const { authentication, http } = app.platform
-  await http.send({
-    method: 'PUT',
-    url: `${app.environment.apiBaseUrl}/v1/viewing-episode-histories/${episodeId}`,
-    headers: [['authorization', `Bearer ${await authentication.idToken()}`]],
-    body: JSON.stringify({ restartPoint }),
-  })
-}
 
 /** Notes what a tab shows from now on: its sections, and what stands below them. */
 function note(app: App, tabId: string) {

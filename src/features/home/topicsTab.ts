@@ -17,7 +17,7 @@ export const topicsTab = perKey((tabId: string) =>
   loadable((app) => sectionsOf(app, tabId), { ofViewer: true }),
 )
 
-/** So many sections are shown as they come; the others follow together, below what is being read. */
+/** The number of sections that are shown as they arrive; the others follow together, below them. */
 const FIRST_SECTIONS = 3
 
 async function* sectionsOf(app: App, tabId: string): AsyncGenerator<TopicsTabContent> {
@@ -32,17 +32,17 @@ async function* sectionsOf(app: App, tabId: string): AsyncGenerator<TopicsTabCon
   yield { sections, shouldShowBottomLoading: false }
 }
 
-/** Marketing hears of the variant once something of it has come. */
+/** The variant is reported to marketing once, with the first topic. */
 async function* topicsOf(app: App, tabId: string) {
   const variant = await topicsAssignment(app)
-  let isTold = false
-  const tell = () => {
-    if (!isTold) track.marketing(app, 'getTopicVariants', { variant })
-    isTold = true
+  let isReported = false
+  const report = () => {
+    if (!isReported) track.marketing(app, 'getTopicVariants', { variant })
+    isReported = true
   }
   for await (const topic of watchTopicSections(app, variant, tabId)) {
-    tell()
+    report()
     yield topic
   }
-  tell()
+  report()
 }

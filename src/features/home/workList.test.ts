@@ -1,15 +1,13 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
-import { signUp } from '../../../testing/viewer'
+import { createViewer } from '../../../testing/viewer'
 import { countryCodeAtom } from '../../core/country'
 import { activeGenreIndexAtom, genreRanking, rankingGenres } from '../ranking/rankings'
 import { hasRankingTabAtom, openRanking, selectTab, workList } from './workList'
 
 test('a link to a ranking turns to its tab, genre and period, once and when there are some', async () => {
-  const { app } = createTestApp()
-  await signUp(app)
+  const { app } = await createViewer()
   const { store } = app
   const shown = () => {
     const { tabBars, activeTabIndex } = store.get(workList.atom).data!
@@ -40,8 +38,7 @@ test('a link to a ranking turns to its tab, genre and period, once and when ther
 })
 
 test('outside Japan nothing leads to a ranking', async () => {
-  const { app } = createTestApp({ country: 'KR' })
-  await signUp(app)
+  const { app } = await createViewer({ country: 'KR' })
   await workList.ensure(app)
   expect(app.store.get(hasRankingTabAtom)).toBe(true)
   app.store.set(countryCodeAtom, 'KR')

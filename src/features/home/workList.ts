@@ -66,7 +66,7 @@ export const hasRankingTabAtom = atom((get) => {
 /** The shown tab is to go back to its top. */
 export const scrollToTopRequests = requests<null>()
 
-/** Begins to load the home while the app still starts. Nobody hears of a failure: the home tries again. */
+/** Loads the home while the app still starts. A failure is ignored: the home tries again. */
 export async function preloadHome(app: App): Promise<void> {
   await tabs.ensure(app)
   if (app.store.get(tabs.atom).state === 'error') return tabs.reset(app)

@@ -19,8 +19,8 @@ export type LinkDestination =
 
 /**
  * Opens whatever address the back office gives a banner, an image or a pop-up: a place in the app, a
- * page of the service, or the browser. `onResolved` is told which before it opens. False when nothing
- * opened; the viewer was told then.
+ * page of the service, or the browser. `onResolved` is called with it before it opens. False when
+ * nothing opened; then a toast says so.
  */
 export async function openLink(
   app: App,

@@ -14,7 +14,7 @@ interface Props {
   onSelect?: (index: number) => void
   /** The finger can't move it. */
   locked?: boolean
-  /** Told of each step while pages move: 0.5 is half way from the first to the second. */
+  /** Called with each step while pages move: 0.5 is half way from the first to the second. */
   onMove?: (position: number) => void
   /** The id of the tab that names a page, where there are tabs. */
   tabId?: (index: number) => string | undefined
@@ -47,7 +47,7 @@ export function Pager({
   const [place, setPlace] = useState(active)
 
   function follow() {
-    // A covered page is no longer drawn when its last change of size is told.
+    // A page that has just been covered still reports a change of size.
     if (!pager.current) return
     const position = positionOf(pager.current)
     onMove?.(position)
@@ -89,16 +89,16 @@ export function Pager({
           className={styles.page}
           inert={index !== active}
         >
-          <Kept isInView={Math.floor(place) <= index && index <= Math.ceil(place)}>
+          <Lazy isInView={Math.floor(place) <= index && index <= Math.ceil(place)}>
             {renderPage(index)}
-          </Kept>
+          </Lazy>
         </div>
       ))}
     </div>
   )
 }
 
-function Kept({ isInView, children }: { isInView: boolean; children: ReactNode }) {
+function Lazy({ isInView, children }: { isInView: boolean; children: ReactNode }) {
   const [wasSeen, setWasSeen] = useState(isInView)
   if (isInView && !wasSeen) setWasSeen(true)
   return wasSeen ? children : null

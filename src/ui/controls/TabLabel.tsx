@@ -5,16 +5,19 @@ interface Props {
   label: string
   isSelected: boolean
   onTap: () => void
+  /** By which the tab's page names it. */
+  id?: string
 }
 
 /** One of the large tabs at the head of a page; stands in an element of the role `tablist`. */
-export function TabLabel({ label, isSelected, onTap }: Props) {
+export function TabLabel({ label, isSelected, onTap, id }: Props) {
   return (
     <Pressable
       repeatable
       feedback="icon"
       className={styles.tab}
       role="tab"
+      id={id}
       aria-selected={isSelected}
       onPressed={onTap}
     >

@@ -2,13 +2,19 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 
+import { createTestApp } from '../../../testing/testApp'
+import { AppProvider } from '../../core/AppProvider'
 import { TextInputField } from './TextInputField'
 
 afterEach(cleanup)
 
 test('Japanese may be longer while it is composed, not afterwards', () => {
   const onEditingDone = vi.fn<(text: string) => void>()
-  render(<TextInputField label="Name" maxLength={3} onEditingDone={onEditingDone} />)
+  render(
+    <AppProvider app={createTestApp().app}>
+      <TextInputField label="Name" maxLength={3} onEditingDone={onEditingDone} />
+    </AppProvider>,
+  )
   const field = screen.getByRole<HTMLInputElement>('textbox')
   const type = (value: string, isComposing: boolean) =>
     fireEvent.input(field, { target: { value }, isComposing })

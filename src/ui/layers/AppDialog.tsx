@@ -13,6 +13,7 @@ export function AppDialog({
   subtitle,
   message,
   primaryLabel,
+  primarySubtitle,
   secondaryLabel,
   onPrimary,
   onSecondary,
@@ -44,6 +45,7 @@ export function AppDialog({
         {message && <Dialog.Description className={styles.message}>{message}</Dialog.Description>}
         <DialogButtons
           primaryLabel={primaryLabel}
+          primarySubtitle={primarySubtitle}
           onPrimary={choosePrimary}
           secondaryLabel={secondaryLabel}
           onSecondary={chooseSecondary}

@@ -3,6 +3,7 @@ import styles from './DialogButtons.module.css'
 
 interface Props {
   primaryLabel: string
+  primarySubtitle?: string
   onPrimary: () => unknown
   secondaryLabel?: string
   /** Without it the second button is disabled. */
@@ -10,10 +11,22 @@ interface Props {
 }
 
 /** The one or two buttons at the foot of a dialog. */
-export function DialogButtons({ primaryLabel, onPrimary, secondaryLabel, onSecondary }: Props) {
+export function DialogButtons({
+  primaryLabel,
+  primarySubtitle,
+  onPrimary,
+  secondaryLabel,
+  onSecondary,
+}: Props) {
   return (
     <div className={styles.buttons}>
-      <PrimaryButton expanded size="medium" label={primaryLabel} onPressed={onPrimary} />
+      <PrimaryButton
+        expanded
+        size="medium"
+        label={primaryLabel}
+        subtitle={primarySubtitle}
+        onPressed={onPrimary}
+      />
       {secondaryLabel && (
         <SecondaryButton
           expanded

@@ -1,17 +1,23 @@
 import { useAtomValue } from 'jotai'
 import { useLayoutEffect, useRef } from 'react'
 
+import { useApp } from '../../core/useApp'
+import { interceptBack } from '../../navigation/stack'
+import { classes } from '../classes'
 import { LoadingSpinner } from '../states/LoadingSpinner'
-import { isDimmedAtom } from './dimming'
+import { dimmingAtom, type Dimming } from './dimming'
 import styles from './DimmingLayer.module.css'
 
 /** Lies over every page while `dimWhile` waits. The app has one, after the pages. */
 export function DimmingLayer() {
-  return useAtomValue(isDimmedAtom) && <Layer />
+  const dimming = useAtomValue(dimmingAtom)
+  return dimming && <Layer {...dimming} />
 }
 
-function Layer() {
+function Layer({ isLight, isStill }: Dimming) {
+  const app = useApp()
   const layer = useRef<HTMLDivElement>(null)
+  useLayoutEffect(() => interceptBack(app, 'all', () => {}), [app])
 
   // What lies below is out of reach for keyboard and screen reader too.
   useLayoutEffect(() => {
@@ -32,8 +38,8 @@ function Layer() {
   }, [])
 
   return (
-    <div ref={layer} className={styles.layer} tabIndex={-1}>
-      <LoadingSpinner />
+    <div ref={layer} className={classes(styles.layer, isLight && styles.light)} tabIndex={-1}>
+      {!isStill && <LoadingSpinner />}
     </div>
   )
 }

@@ -8,6 +8,8 @@ export interface AppDialogOptions {
   subtitle?: string
   message?: string
   primaryLabel: string
+  /** What the first button means, in small letters. */
+  primarySubtitle?: string
   /** Without it there is no second button. */
   secondaryLabel?: string
   onPrimary?: () => unknown

@@ -5,7 +5,8 @@ import { openOverlay, type OverlayHandle } from '../../navigation/stack'
 import { lazyView } from '../lazyView'
 import type { SidePanelProps } from './SidePanel'
 
-const SidePanel = lazyView(async () => (await import('./SidePanel')).SidePanel)
+/** For a panel whose lock changes while it is open: render it in an overlay of your own. */
+export const SidePanel = lazyView(async () => (await import('./SidePanel')).SidePanel)
 
 /** Opens a panel at the right edge of a landscape screen; used like `showBottomSheet`. */
 export function showSidePanel<T = void>(

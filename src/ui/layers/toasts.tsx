@@ -20,11 +20,11 @@ interface ToastOptions {
   /** Address of a vector picture before the message. */
   iconPath?: string
   secondLine?: string
-  /** The `id` of the page that has something to say: once it is closed, nothing is shown. */
+  /** The `id` of the page to which the notice belongs: once that is closed, nothing is shown. */
   pageId?: number
 }
 
-/** A short notice at the top of the screen; false when the page that it speaks for is closed. */
+/** A short notice at the top of the screen; false when the page to which it belongs is closed. */
 export function showToast(
   app: App,
   message: string,

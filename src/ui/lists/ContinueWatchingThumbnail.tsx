@@ -7,7 +7,7 @@ import { NetworkImage } from '../pictures/NetworkImage'
 import { ProgressBar } from '../states/ProgressBar'
 
 interface Props {
-  imageUrl: string
+  thumbnailUrl: string
   width: CSSProperties['width']
   height: CSSProperties['height']
   title: string
@@ -19,7 +19,7 @@ interface Props {
 
 /** The picture of an episode with how far it was watched. */
 export function ContinueWatchingThumbnail({
-  imageUrl,
+  thumbnailUrl,
   width,
   height,
   title,
@@ -28,7 +28,7 @@ export function ContinueWatchingThumbnail({
 }: Props) {
   return (
     <div className={styles.thumbnail} style={{ width, height }}>
-      <NetworkImage url={imageUrl} width="100%" height="100%" />
+      <NetworkImage url={thumbnailUrl} width="100%" height="100%" />
       <span className={styles.play}>
         <Icon path={imagePath('play_arrow')} />
       </span>

@@ -10,7 +10,7 @@ interface Props {
 const steps = Array.from({ length: 101 }, (_, index) => index / 100)
 
 /**
- * Tells when its content has really been seen: half of it, or half a screen of it. It is hidden when
+ * Reports when its content has really been seen: half of it, or half a screen of it. It is hidden when
  * nothing of it is left on screen, when another page covers it and when it is removed.
  */
 export function ExposureWatcher({ onShown, onHidden, className, children }: Props) {

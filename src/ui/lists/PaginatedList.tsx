@@ -100,9 +100,11 @@ function useStartMargin(
       const top = element.getBoundingClientRect().top - area.getBoundingClientRect().top
       setMargin(Math.round(top + area.scrollTop))
     })
-    // Whatever stands above the list may grow, come or go, at any depth of the page.
+    // Elements above the list may grow, appear or vanish at any depth of the page.
     const additions = new MutationObserver(watch)
     function watch() {
+      // Told of its own removal, before this effect is cleaned up.
+      if (!element.isConnected) return
       let around: Element = element
       do {
         around = around.parentElement!

@@ -10,7 +10,7 @@ import { thumbnailCardSize, type ThumbnailCardSizeType } from './thumbnailCardSi
 import styles from './ThumbnailTile.module.css'
 
 interface Props {
-  imageUrl: string
+  thumbnailUrl: string
   /** Under the picture. */
   title?: string
   titleMaxLines?: number
@@ -28,7 +28,7 @@ interface Props {
 
 /** The picture of a work or season, the same on all screens. */
 export function ThumbnailTile({
-  imageUrl,
+  thumbnailUrl,
   title,
   titleMaxLines = 2,
   type = 'tile',
@@ -43,7 +43,7 @@ export function ThumbnailTile({
   const content = (
     <>
       <span className={styles.picture}>
-        <NetworkImage url={imageUrl} width="100%" height="100%" />
+        <NetworkImage url={thumbnailUrl} width="100%" height="100%" />
         {over && <span className={styles.over}>{over}</span>}
         {isChoice && (
           <span className={classes(styles.choice, ticked && styles.ticked)}>

@@ -8,8 +8,8 @@ import { useScreenWidth } from '../useScreenSize'
 import styles from './WorkCarousel.module.css'
 
 export interface WorkCarouselItem<Destination> {
-  readonly imageUrl: string
-  readonly title: string
+  readonly name: string
+  readonly thumbnailUrl: string
   readonly destination: Destination
 }
 
@@ -51,17 +51,17 @@ export function WorkCarousel<Destination>({ items, onSelect }: Props<Destination
             <div key={index} className={styles.slide} aria-hidden={index >= items.length}>
               <Pressable
                 className={styles.card}
-                aria-label={item.title}
+                aria-label={item.name}
                 tabIndex={index < items.length ? 0 : -1}
                 onPressed={() => onSelect(item.destination)}
               >
-                <NetworkImage url={item.imageUrl} className={styles.image} />
+                <NetworkImage url={item.thumbnailUrl} className={styles.image} />
               </Pressable>
             </div>
           ))}
         </div>
       </div>
-      <p className={styles.title}>{slides[current % slides.length]!.title}</p>
+      <p className={styles.title}>{slides[current % slides.length]!.name}</p>
     </div>
   )
 }

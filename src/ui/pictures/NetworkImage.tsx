@@ -26,7 +26,7 @@ interface Props {
   errorView?: ReactNode
   onLoaded?: (image: HTMLImageElement) => void
   onError?: () => void
-  /** Tells the testers of a failure. */
+  /** Logs a failure for the testers. */
   report?: (app: App, url: string) => Promise<void>
   className?: string
 }

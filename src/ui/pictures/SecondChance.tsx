@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 import styles from './SecondChance.module.css'
 
-/** Lies unseen in the place of a lost picture, and tells when it is worth another try. */
+/** Invisible in the place of a lost picture: calls `onTaken` when it is worth another try. */
 export function SecondChance({ onTaken }: { onTaken: () => void }) {
   const place = useRef<HTMLSpanElement>(null)
   const wasAway = useRef(false)

@@ -1,5 +1,5 @@
 const files = import.meta.glob<string>(
-  '../../../assets/images/{left,right,under,close,clear,play_arrow,pause,replay,backward_five_seconds,forward_five_seconds,full_screen,minimize,playlist_play,quality_setting,subtitles_on,subtitles_off,subtitles_disable}.svg',
+  '../../../assets/images/{left,right,under,close,clear,search,play_arrow,pause,replay,backward_five_seconds,forward_five_seconds,full_screen,minimize,playlist_play,quality_setting,subtitles_on,subtitles_off,subtitles_disable}.svg',
   { query: '?inline', import: 'default', eager: true },
 )
 

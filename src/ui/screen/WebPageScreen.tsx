@@ -22,7 +22,7 @@ interface Props {
   html?: string
   /** The web page's own title when absent. */
   title?: string
-  /** Headers of the first request. Nobody but the service's own front end is given them. */
+  /** Headers of the first request. They are sent to the service's own front end only. */
   headers?: () => Promise<Headers>
   /** The name under which the page's scripts find the channel for their messages. */
   channel?: string

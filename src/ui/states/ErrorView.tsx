@@ -17,7 +17,7 @@ export function ErrorView({ error, onRetry }: { error: unknown; onRetry?: () => 
 
 const connectionKinds: readonly AppErrorKind[] = ['Timeout', 'NoConnection']
 
-/** What the viewer is told of a failure; empty for a call that was cancelled. */
+/** The message for a failure; empty for a call that was cancelled. */
 export function errorMessage(texts: Texts, error: unknown): string {
   const kind = error instanceof AppError ? error.kind : 'Unexpected'
   if (kind === 'Cancelled') return ''

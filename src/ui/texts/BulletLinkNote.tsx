@@ -1,3 +1,4 @@
+import { gapBefore } from '../../i18n/sentence'
 import { TextLink } from '../controls/TextLink'
 import styles from './BulletLinkNote.module.css'
 
@@ -14,9 +15,9 @@ export function BulletLinkNote({ before, link, after, onLinkTap }: Props) {
     <div className={styles.note}>
       <span aria-hidden>・</span>
       <p>
-        {before}
+        {before + gapBefore(link)}
         <TextLink text={link} className={styles.link} onTap={onLinkTap} />
-        {after}
+        {gapBefore(after) + after}
       </p>
     </div>
   )

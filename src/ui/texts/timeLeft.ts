@@ -7,7 +7,7 @@ export interface TimeLeft {
   readonly seconds: number
 }
 
-/** What is left of a minute counts for nothing: 59 seconds are 0 minutes. */
+/** Rounded down: 59 seconds are 0 minutes. */
 export function timeLeft(seconds: number): TimeLeft {
   return {
     hours: Math.floor(seconds / 3600),
@@ -22,7 +22,7 @@ export function secondsUntil(app: App, end: Date): number {
 }
 
 /**
- * Tells the seconds until a moment: at once and then each second, down to a single 0. The returned
+ * Calls back with the seconds until a moment: at once and then each second, down to a single 0. The returned
  * function stops it earlier. Views use `Countdown`.
  */
 export function countDown(

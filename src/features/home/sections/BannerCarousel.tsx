@@ -1,10 +1,11 @@
-import { Suspense } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 
 import { useApp } from '../../../core/useApp'
 import { rememberAspectRatio, useAspectRatio } from '../../../ui/pictures/imageAspectRatio'
 import { lazyView } from '../../../ui/lazyView'
 import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { Pressable } from '../../../ui/controls/Pressable'
+import { whenQuiet } from '../../../ui/whenQuiet'
 import type { BannerTopicItem, TopicDestination } from '../topicSection'
 import styles from './BannerCarousel.module.css'
 import { useDestinationName } from './destinationName'
@@ -16,15 +17,29 @@ interface Props {
   onSelect: (destination: TopicDestination) => unknown
 }
 
-/** Banners that move on by themselves; the first one stands before they can. */
+const PATIENCE_MS = 3_000
+
+/**
+ * Banners that move on by themselves; the first one stands before they can. The pictures of the others
+ * come after all that is on the screen, unless a finger asks for them.
+ */
 export function BannerCarousel({ items, onSelect }: Props) {
+  const app = useApp()
   const first = items[0]!
   const ratio = useAspectRatio(first.thumbnailUrl) ?? 16 / 9
+  const [hasTurn, setHasTurn] = useState(false)
+  useEffect(() => void whenQuiet(app, PATIENCE_MS).then(() => setHasTurn(true)), [app])
   const slides = items.map((item, index) => (
-    <Banner key={index} index={index} item={item} onSelect={onSelect} />
+    <Banner
+      key={index}
+      index={index}
+      item={item}
+      hasPicture={index === 0 || hasTurn}
+      onSelect={onSelect}
+    />
   ))
   return (
-    <div style={{ '--ratio': ratio }}>
+    <div style={{ '--ratio': ratio }} onPointerDown={() => setHasTurn(true)}>
       {items.length === 1 ? (
         slides
       ) : (
@@ -39,10 +54,12 @@ export function BannerCarousel({ items, onSelect }: Props) {
 function Banner({
   index,
   item: { thumbnailUrl, destination },
+  hasPicture,
   onSelect,
 }: {
   index: number
   item: BannerTopicItem
+  hasPicture: boolean
   onSelect: Props['onSelect']
 }) {
   const app = useApp()
@@ -53,12 +70,16 @@ function Banner({
         aria-label={useDestinationName(destination, index)}
         onPressed={() => onSelect(destination)}
       >
-        <NetworkImage
-          eager
-          url={thumbnailUrl}
-          className={styles.image}
-          onLoaded={(image) => rememberAspectRatio(app, thumbnailUrl, image)}
-        />
+        {hasPicture ? (
+          <NetworkImage
+            eager
+            url={thumbnailUrl}
+            className={styles.image}
+            onLoaded={(image) => rememberAspectRatio(app, thumbnailUrl, image)}
+          />
+        ) : (
+          <div className={styles.image} />
+        )}
       </Pressable>
     </div>
   )

@@ -18,16 +18,11 @@ export function PanelCarousel({
   onSelect: (destination: TopicDestination) => unknown
 }) {
   const { height } = thumbnailCardSize('large', useScreenWidth())
-  const works = items.map(({ name, thumbnailUrl, destination }) => ({
-    title: name,
-    imageUrl: thumbnailUrl,
-    destination,
-  }))
   return (
     // The line of the title stands below the pictures.
     <div style={{ minHeight: `calc(${height}px + 8px + 0.875rem * 1.46)` }}>
       <Suspense fallback={null}>
-        <WorkCarousel items={works} onSelect={onSelect} />
+        <WorkCarousel items={items} onSelect={onSelect} />
       </Suspense>
     </div>
   )

@@ -34,7 +34,7 @@ export function RankedTile({
   return (
     <>
       <ThumbnailTile
-        imageUrl={thumbnailUrl}
+        thumbnailUrl={thumbnailUrl}
         type={type}
         width={width}
         label={name}

@@ -21,7 +21,7 @@ export function SlidingBanners({ children }: { children: readonly ReactNode[] })
     return () => void carousel.off('select', settle)
   }, [carousel])
 
-  // Each slide rests for as long, however it came.
+  // Each slide rests for the same time, also one that the finger brought.
   useEffect(() => {
     if (!carousel || isMotionReduced()) return undefined
     let cancel = () => {}

@@ -1,3 +1,6 @@
+import { useAtomValue } from 'jotai'
+
+import { isPremiumAtom } from '../../../core/subscriber'
 import { useTexts } from '../../../i18n/locale'
 import { ContinueWatchingThumbnail } from '../../../ui/lists/ContinueWatchingThumbnail'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
@@ -9,7 +12,10 @@ import { useScreenWidth } from '../../../ui/useScreenSize'
 import type { EpisodeHistoryTopicItem, TopicDestination } from '../topicSection'
 import styles from './WatchHistoryTopicRow.module.css'
 
-/** The seasons that the viewer was watching, each with what opens its next episode for free. */
+/**
+ * The seasons that the viewer was watching, each with what opens its next episode for free. Subscribers
+ * have all of them open.
+ */
 export function WatchHistoryTopicRow({
   items,
   onSelect,
@@ -17,6 +23,7 @@ export function WatchHistoryTopicRow({
   items: readonly EpisodeHistoryTopicItem[]
   onSelect: (destination: TopicDestination) => unknown
 }) {
+  const isPremium = useAtomValue(isPremiumAtom)
   const { width, height } = thumbnailCardSize('tile', useScreenWidth())
   return (
     <TileRow
@@ -28,7 +35,7 @@ export function WatchHistoryTopicRow({
           onPressed={() => onSelect({ kind: 'episode', ...item.destination })}
         >
           <ContinueWatchingThumbnail
-            imageUrl={item.seasonThumbnailUrl}
+            thumbnailUrl={item.seasonThumbnailUrl}
             width="100%"
             height={height}
             title={item.title}
@@ -36,7 +43,7 @@ export function WatchHistoryTopicRow({
             isFull={item.hasFinishedWatching}
           />
           <span className={styles.season}>{item.destination.seasonName}</span>
-          <TicketLine item={item} />
+          {!isPremium && <TicketLine item={item} />}
         </Pressable>
       )}
     />
