@@ -1,11 +1,7 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
-
 import { Hono } from 'hono'
 
 import type { Language } from '../catalogue/types'
-import { toHtml } from './markdown'
-import { page } from './page'
+import { documentPage } from './document'
 
 /** The legal pages stand once for each region, and once for the rest of the world. */
 const languages: Record<string, Language> = {
@@ -22,11 +18,6 @@ export function legalPages(): Hono {
   const app = new Hono()
   for (const [prefix, language] of Object.entries(languages))
     for (const name of documents)
-      app.get(`${prefix}/${name}`, (c) => c.html(documentPage(name, language)))
+      app.get(`${prefix}/${name}`, (c) => c.html(documentPage(`legal/${name}`, language)))
   return app
-}
-
-function documentPage(name: (typeof documents)[number], language: Language): string {
-  const text = readFileSync(join(import.meta.dirname, 'legal', `${name}.${language}.md`), 'utf8')
-  return page(language, /^# (.+)$/m.exec(text)![1]!, toHtml(text))
 }

@@ -1,4 +1,4 @@
-/** The few forms that our own texts use: headings, lists, bold, line breaks and paragraphs. */
+/** The few forms that our own texts use: headings, lists, links, bold, line breaks and paragraphs. */
 export function toHtml(markdown: string): string {
   return markdown
     .trim()
@@ -9,9 +9,10 @@ export function toHtml(markdown: string): string {
         const tag = `h${heading[1]!.length}`
         return `<${tag}>${inline(heading[2]!)}</${tag}>`
       }
-      if (block.startsWith('- ')) {
-        const items = block.split(/\n(?=- )/).map((item) => `<li>${inline(item.slice(2))}</li>`)
-        return `<ul>${items.join('')}</ul>`
+      if (/^(?:-|1\.) /.test(block)) {
+        const [, ...items] = block.split(/(?:^|\n)(?:-|\d\.) /)
+        const tag = block.startsWith('-') ? 'ul' : 'ol'
+        return `<${tag}>${items.map((item) => `<li>${inline(item)}</li>`).join('')}</${tag}>`
       }
       return `<p>${inline(block)}</p>`
     })
@@ -21,6 +22,7 @@ export function toHtml(markdown: string): string {
 function inline(text: string): string {
   return escapeHtml(text)
     .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
+    .replace(/\[(.+?)\]\((\/\S*?)\)/g, '<a href="$2">$1</a>')
     .replace(/([\w.]+@[\w.]+\w)/g, '<a href="mailto:$1">$1</a>')
     .replace(/ {2}\n/g, '<br>')
 }

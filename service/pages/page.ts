@@ -20,7 +20,7 @@ h1 { margin: 0 0 8px; color: #fff; font-size: 22px; line-height: 1.4; }
 h1 + p { margin: 0 0 24px; color: #9a9dae; font-size: 13px; }
 h2 { margin: 36px 0 8px; color: #fff; font-size: 16px; line-height: 1.5; }
 p { margin: 0 0 12px; }
-ul { margin: 0 0 12px; padding-left: 1.3em; }
+ul, ol { margin: 0 0 12px; padding-left: 1.3em; }
 li { margin: 0 0 8px; }
 li::marker { color: #ff8a5c; }
 strong { color: #fff; font-weight: 600; }

@@ -1,5 +1,6 @@
 import type { State } from '../state'
 import { type Payment, paymentsOf } from './payments'
+import { payOrder } from './purchase'
 import {
   giftId,
   renew,
@@ -12,7 +13,8 @@ import {
 /** What the owner of a store account pays for at this moment, and has still to pay. */
 interface Holdings {
   readonly plans: readonly Subscription[]
-  readonly orders: readonly Payment[]
+  /** By transaction id. */
+  readonly orders: readonly (readonly [string, Payment])[]
 }
 
 export function holdingsOf(state: State, buyer: string, now: Date): Holdings {
@@ -20,8 +22,8 @@ export function holdingsOf(state: State, buyer: string, now: Date): Holdings {
     plans: runningSubscriptions(state, now).filter(
       (one) => one.buyer === buyer && one.productId !== giftId,
     ),
-    orders: Object.values(paymentsOf(state)).filter(
-      (payment) => payment.buyer === buyer && payment.state === 'ordered',
+    orders: Object.entries(paymentsOf(state)).filter(
+      ([, payment]) => payment.buyer === buyer && payment.state === 'ordered',
     ),
   }
 }
@@ -47,11 +49,6 @@ const planChanges: Record<string, (plan: Subscription, now: Date) => void> = {
   },
 }
 
-const orderChanges: Record<string, (order: Payment) => void> = {
-  payOrders: (order) => (order.state = 'paid'),
-  dropOrders: (order) => (order.state = 'dropped'),
-}
-
 /** Changes all that the account holds; tells whether there is such a change. */
 export function changeHoldings(state: State, buyer: string, change: string, now: Date): boolean {
   const { plans, orders } = holdingsOf(state, buyer, now)
@@ -61,7 +58,8 @@ export function changeHoldings(state: State, buyer: string, change: string, now:
     subscriptionsOf(state)[`gift-${pass.startedAt}`] = pass
   } else if (Object.hasOwn(planChanges, change))
     for (const plan of plans) planChanges[change]!(plan, now)
-  else if (Object.hasOwn(orderChanges, change)) orders.forEach(orderChanges[change]!)
+  else if (change === 'payOrders') for (const [id] of orders) payOrder(state, id, now)
+  else if (change === 'dropOrders') for (const [, order] of orders) order.state = 'dropped'
   else return false
   return true
 }

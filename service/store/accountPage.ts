@@ -105,9 +105,11 @@ ${button(change, change === 'cancel' ? '' : 'main')}
 </section>`
   }
 
-  function orderLine({ productId }: Payment) {
-    const pack = coinPacks.find(({ id }) => id === productId)!
-    return `<p>${escapeHtml(packName(pack, language))} <b>${yen(pack.price)}</b></p>`
+  function orderLine([, order]: readonly [string, Payment]) {
+    const plan = planOf(order)
+    const pack = coinPacks.find(({ id }) => id === order.productId)
+    const name = plan ? inLanguage(plan.name, language) : packName(pack!, language)
+    return `<p>${escapeHtml(name)} <b>${yen(order.price)}</b></p>`
   }
 
   return `<!doctype html>

@@ -1,15 +1,17 @@
 import type { State } from '../state'
 
-/** A payment for coins. */
+/** A payment for coins, or a plan that is still to be paid for. */
 export interface Payment {
-  /** A pack of the catalogue. */
+  /** A pack or a plan of the catalogue. */
   readonly productId: string
   /** The identity that ordered. */
   readonly userId: string
   /** The store account that pays. */
   readonly buyer: string
   readonly orderedAt: string
-  /** What was ordered or paid is open until its coins are credited. */
+  /** In yen. */
+  readonly price: number
+  /** What was ordered or paid is open until the viewer has what it is for. */
   state: 'ordered' | 'dropped' | 'paid' | 'credited'
 }
 

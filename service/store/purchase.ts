@@ -6,7 +6,7 @@ import { Refusal } from '../refusal'
 import type { State } from '../state'
 import { optionsOf } from './offerings'
 import { isOpen, paymentsOf } from './payments'
-import { giftId, runningSubscriptions, startPlan, subscriptionsOf } from './subscriptions'
+import { giftId, planOf, runningSubscriptions, startPlan, subscriptionsOf } from './subscriptions'
 
 /** 'cash' is paid later, 'emptyCard' never. */
 export const PayBy = enumeration('PayBy', ['card', 'cash', 'emptyCard'])
@@ -39,12 +39,10 @@ export function purchase(state: State, shopper: Shopper, order: Order, now: Date
   }
   const plan = plans.find(({ id }) => id === productId)
   if (plan) return subscribe(state, shopper, plan, order, now)
-  if (!coinPacks.some(({ id }) => id === productId)) throw refuse('unknown', 'This is not on sale.')
+  const pack = coinPacks.find(({ id }) => id === productId)
+  if (!pack) throw refuse('unknown', 'This is not on sale.')
 
-  const open = Object.values(payments).find(
-    (payment) =>
-      payment.userId === shopper.userId && payment.productId === productId && isOpen(payment),
-  )
+  const open = openPayment(state, shopper, productId)
   if (open?.state === 'ordered') throw stillToPay()
   if (open) throw refuse('alreadyOwned', 'This was paid, and its coins are still to come.')
   if (order.payBy === 'emptyCard') throw cardRefused()
@@ -52,35 +50,67 @@ export function purchase(state: State, shopper: Shopper, order: Order, now: Date
     ...shopper,
     productId,
     orderedAt: now.toISOString(),
+    price: pack.price,
     state: order.payBy === 'cash' ? 'ordered' : 'paid',
   }
   if (order.payBy === 'cash') throw stillToPay()
 }
 
+function openPayment(state: State, { userId }: Shopper, productId: string) {
+  return Object.values(paymentsOf(state)).find(
+    (payment) => payment.userId === userId && payment.productId === productId && isOpen(payment),
+  )
+}
+
 /** Nobody has two plans: a second one takes the place of the first, or is refused. */
 function subscribe(
   state: State,
-  { userId, buyer }: Shopper,
+  shopper: Shopper,
   plan: Plan,
   { transactionId, optionId, replaces, payBy }: Order,
   now: Date,
 ) {
-  const held = runningSubscriptions(state, now).filter(
-    (one) => one.productId !== giftId && (one.userId === userId || one.buyer === buyer),
-  )
+  const held = heldPlans(state, shopper, now)
   if (held.some(({ productId }) => productId !== replaces || productId === plan.id))
     throw refuse('alreadyOwned', 'A plan is running already.')
   if (replaces !== undefined && held.length === 0)
     throw refuse('unknown', 'The plan to be replaced is not running.')
-  const options = optionsOf(plan, isNewcomer(state, { userId, buyer }))
-  if (optionId !== undefined && !options.some(({ id }) => id === optionId))
-    throw refuse('unknown', 'This offer is not open to the buyer.')
-  if (payBy !== 'card') throw cardRefused()
+  const options = optionsOf(plan, isNewcomer(state, shopper))
+  const option = options.find(({ id }) => id === (optionId ?? plan.packageId))
+  if (!option) throw refuse('unknown', 'This offer is not open to the buyer.')
+  if (openPayment(state, shopper, plan.id)) throw stillToPay()
+  if (payBy === 'emptyCard' || (payBy === 'cash' && held.length > 0)) throw cardRefused()
+  if (payBy === 'cash') {
+    paymentsOf(state)[transactionId] = {
+      ...shopper,
+      productId: plan.id,
+      orderedAt: now.toISOString(),
+      price: option.isBasePlan ? plan.price : plan.firstPrice!,
+      state: 'ordered',
+    }
+    throw stillToPay()
+  }
   for (const replaced of held) {
     replaced.isCancelled = true
     replaced.endsAt = now.toISOString()
   }
-  subscriptionsOf(state)[transactionId] = startPlan(plan, userId, buyer, now)
+  subscriptionsOf(state)[transactionId] = startPlan(plan, shopper, now)
+}
+
+/** What the viewer or the store account pays for at this moment. */
+function heldPlans(state: State, { userId, buyer }: Shopper, now: Date) {
+  return runningSubscriptions(state, now).filter(
+    (one) => one.productId !== giftId && (one.userId === userId || one.buyer === buyer),
+  )
+}
+
+/** Takes the money for what was ordered. A plan that has got company meanwhile is given up. */
+export function payOrder(state: State, transactionId: string, now: Date): void {
+  const order = paymentsOf(state)[transactionId]!
+  const plan = planOf(order)
+  order.state = !plan ? 'paid' : heldPlans(state, order, now).length > 0 ? 'dropped' : 'credited'
+  if (plan && order.state === 'credited')
+    subscriptionsOf(state)[transactionId] = startPlan(plan, order, now)
 }
 
 export function isNewcomer(state: State, { userId, buyer }: Shopper): boolean {

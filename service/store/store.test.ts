@@ -5,7 +5,7 @@ import { join } from 'node:path'
 import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
-import { orderOf, signUp } from '../../testing/viewer'
+import { createViewer, orderOf, signUp } from '../../testing/viewer'
 import type { App } from '../../src/core/app'
 import { CoinRemoteDataSource } from '../../src/net/sources/coin'
 import { ConfirmPurchaseRemoteDatasource } from '../../src/net/sources/confirmPurchase'
@@ -28,12 +28,6 @@ async function settle(app: App) {
     if (isPaid) await confirm(app, transactionId)
 }
 
-async function signedIn(...options: Parameters<typeof createTestApp>) {
-  const test = createTestApp(...options)
-  await signUp(test.app)
-  return test
-}
-
 describe('coins', () => {
   let folder: string
   beforeEach(() => {
@@ -51,7 +45,7 @@ describe('coins', () => {
   ])('are credited once for each payment when %s', async (_, failure, coins) => {
     const stateFile = join(folder, 'service.json')
     const storage = memoryStorage()
-    const { app, service } = await signedIn({ service: createService({ stateFile }), storage })
+    const { app, service } = await createViewer({ service: createService({ stateFile }), storage })
     // Saves who signed up.
     service.close()
     service.controls.fail(failure)
@@ -68,8 +62,8 @@ describe('coins', () => {
   })
 
   test('go to whoever confirms the payment first, and to nobody else', async () => {
-    const { app, service } = await signedIn()
-    const other = await signedIn({ service })
+    const { app, service } = await createViewer()
+    const other = await createViewer({ service })
     const { transactionId } = await buy(app)
     const answers = await Promise.all([
       confirm(other.app, transactionId),
@@ -82,7 +76,7 @@ describe('coins', () => {
 
   test('of one pack are not paid twice, by two taps or on two phones', async () => {
     const storage = memoryStorage()
-    const { app, service } = await signedIn({ storage })
+    const { app, service } = await createViewer({ storage })
     const secondPhone = createTestApp({ service, storage })
     const outcomes = await Promise.allSettled([buy(app), buy(app), buy(secondPhone.app)])
     expect(outcomes.filter(({ status }) => status === 'fulfilled')).toHaveLength(1)
@@ -91,7 +85,7 @@ describe('coins', () => {
   })
 
   test('that are paid in a shop come once they are paid', async () => {
-    const { app, viewer, changeAtStore } = await signedIn()
+    const { app, viewer, changeAtStore } = await createViewer()
     const { store } = app.platform
     let settled = 0
     store.onPendingSettled(() => settled++)
@@ -112,7 +106,7 @@ test.each([
   [null, 'cancelled'],
   ['emptyCard', 'storeProblem'],
 ] as const)('a purchase paid by %s fails as %s and leaves nothing', async (paysBy, code) => {
-  const { app, viewer } = await signedIn()
+  const { app, viewer } = await createViewer()
   viewer.paysBy = paysBy
   await expect(buy(app)).rejects.toMatchObject({ code })
   await expect(buy(app, 'dorv_premium_weekly')).rejects.toMatchObject({ code })
@@ -126,7 +120,7 @@ describe('a plan', () => {
   const start = new Date('2026-01-31T03:00:00Z')
 
   async function subscriber(plan = weekly) {
-    const test = await signedIn({ service: createService({ now: () => start }) })
+    const test = await createViewer({ service: createService({ now: () => start }) })
     await buy(test.app, plan)
     const { store } = test.app.platform
     return {
@@ -184,7 +178,7 @@ describe('a plan', () => {
     expect(await optionsNow()).toBe(1)
     await changeAtStore('end')
     expect((await after(0)).isActive).toBe(false)
-    const stranger = await signedIn()
+    const stranger = await createViewer()
     const { product } = await orderOf(stranger.app, weekly)
     const [, offer] = product.options!
     expect(offer!.introPhase!.priceMicros).toBeLessThan(product.price * 1_000_000)
@@ -209,7 +203,7 @@ describe('a plan', () => {
     expect(await playback()).toBeUndefined()
     expect((await store.restore()).activeSubscriptions).toEqual([weekly])
     expect(await playback()).toBe('SUBSCRIBED')
-    const { app: elsewhere } = await signedIn({ service })
+    const { app: elsewhere } = await createViewer({ service })
     expect((await elsewhere.platform.store.restore()).activeSubscriptions).toEqual([])
   })
 })

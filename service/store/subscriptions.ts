@@ -67,7 +67,11 @@ function endOfPeriod({ period }: Plan, from: Date): string {
   return end.toISOString()
 }
 
-export function startPlan(plan: Plan, userId: string, buyer: string, now: Date): Subscription {
+export function startPlan(
+  plan: Plan,
+  { userId, buyer }: Pick<Subscription, 'userId' | 'buyer'>,
+  now: Date,
+): Subscription {
   const startedAt = now.toISOString()
   return {
     productId: plan.id,

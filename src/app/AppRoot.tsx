@@ -1,6 +1,6 @@
 import '../ui/base.css'
 import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { Suspense, useEffect } from 'react'
 
 import { useApp } from '../core/useApp'
 import { detach } from '../core/detach'
@@ -11,9 +11,8 @@ import { DimmingLayer } from '../ui/layers/DimmingLayer'
 import { ErrorView } from '../ui/states/ErrorView'
 import { ToastLayer } from '../ui/layers/ToastLayer'
 import { EnvironmentBanner } from './EnvironmentBanner'
-import { startHub } from './startHub'
 import { fetchTheRest } from './fetchTheRest'
-import { HubPage } from './pages'
+import { HubPage, HubSteps } from './pages'
 import { NotFoundPage, UnfetchedPage } from './SplashPage'
 import { watchSystemStatus } from './watchSystemStatus'
 
@@ -22,15 +21,19 @@ export function AppRoot() {
   const app = useApp()
   useEffect(() => watchSystemStatus(app), [app])
   useEffect(() => detach(app, 'Fetching what comes later', fetchTheRest(app)), [app])
-  // Not in the hub itself, whose effects rest while another page covers it.
   const hubId = useAtomValue(hubIdAtom)
-  useEffect(() => (hubId === undefined ? undefined : startHub(app)), [app, hubId])
 
   return (
     <>
       <BrokenPageContext value={ErrorView}>
         <PageStack hub={HubPage} notFound={NotFoundPage} loading={UnfetchedPage} />
       </BrokenPageContext>
+      {/* Not in the hub itself, whose effects rest while another page covers it. */}
+      {hubId !== undefined && (
+        <Suspense key={hubId}>
+          <HubSteps />
+        </Suspense>
+      )}
       <DimmingLayer />
       <ToastLayer />
       <EnvironmentBanner />

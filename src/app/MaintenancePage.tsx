@@ -8,12 +8,12 @@ import { StatusPage } from './StatusPage'
 export function MaintenancePage() {
   const texts = useTexts().maintain
   const status = useAtomValue(systemStatusAtom)
-  const told = status.status === 'maintenance' ? status : undefined
+  const notice = status.status === 'maintenance' ? status : undefined
   return (
     <StatusPage
       picture={imagePath('maintain')}
-      title={told?.title ?? texts.title}
-      description={told?.message ?? texts.description}
+      title={notice?.title ?? texts.title}
+      description={notice?.message ?? texts.description}
     />
   )
 }

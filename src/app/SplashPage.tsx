@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react'
 
+import icon from '../../assets/icon.svg?inline'
 import { useApp } from '../core/useApp'
 import { useTexts } from '../i18n/locale'
 import { pop } from '../navigation/stack'
@@ -14,7 +15,7 @@ import styles from './SplashPage.module.css'
 export function LoadingPage() {
   return (
     <main className={styles.page}>
-      <img className={styles.mark} src="/icon.svg" alt="DORV" />
+      <img className={styles.mark} src={icon} alt="DORV" />
       <LoadingSpinner size={28} className={classes(styles.late, styles.progress)} />
     </main>
   )
@@ -27,7 +28,7 @@ export function SplashPage() {
   return <LoadingPage />
 }
 
-/** Stands for a page or dialog whose code is still being fetched. */
+/** Shown while the code of a page or dialog is being fetched. */
 export function UnfetchedPage() {
   const { location } = usePage()
   return (
@@ -62,7 +63,7 @@ export function Unfetched({ children }: { children: ReactNode }) {
   return <MessagePanel message={texts.error_dialog.guide} action={action} />
 }
 
-/** Nothing should lead to a route without a page; whoever gets there finds the way back. */
+/** For a route without a page, to which nothing should lead: offers the way back. */
 export function NotFoundPage() {
   const app = useApp()
   return <MessagePanel action={{ onTap: () => pop(app) || openStartPage(app) }} />

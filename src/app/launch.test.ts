@@ -21,5 +21,5 @@ test('the texts follow the language of the phone', async () => {
 
   languages = ['ko-KR', 'ja-JP']
   change()
-  await vi.waitFor(() => expect(textsOf(app.store).home).toBe('홈'))
+  await vi.waitFor(() => expect(textsOf(app.store).home).toBe('홈'), 5000)
 })

@@ -1,20 +1,16 @@
 import type { App } from '../core/app'
-import { sleep } from '../core/clock'
 import { detach } from '../core/detach'
+import { fetchCode } from '../core/fetchCode'
 import { appRunStateAtom } from '../core/runState'
 import { applyDeviceLocale } from '../i18n/locale'
 import { deviceId } from '../net/deviceId'
 import { flushExperiments } from '../net/experiments'
 import { track } from '../net/track'
 
-/** How long the first frame may wait for the viewer's language. */
-const PATIENCE_MS = 500
-
-/** What runs before the first screen. It always resolves, and soon. */
+/** What runs before the first screen. It resolves when there are texts to draw. */
 export async function launch(app: App): Promise<void> {
   const { platform, environment } = app
-  // The start tells of a failure and tries again.
-  const texts = showDeviceLanguage(app).catch(() => {})
+  const texts = fetchCode(() => showDeviceLanguage(app))
   platform.device.onLanguagesChanged(() =>
     detach(app, 'Changing the language', showDeviceLanguage(app)),
   )
@@ -27,10 +23,10 @@ export async function launch(app: App): Promise<void> {
   detach(app, 'Starting attribution', () => startAttribution(app))
   detach(app, 'Holding the screen upright', () => platform.screen.lockOrientation('portrait'))
 
-  await Promise.race([texts, sleep(app.clock, PATIENCE_MS)])
+  await texts
 }
 
-export async function showDeviceLanguage({ store, platform }: App): Promise<void> {
+async function showDeviceLanguage({ store, platform }: App): Promise<void> {
   await applyDeviceLocale(store, platform.device.languages())
 }
 

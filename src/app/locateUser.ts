@@ -5,7 +5,7 @@ import { UserRemoteDataSource } from '../net/sources/user'
 import { track } from '../net/track'
 
 const TRIES = 3
-/** A slow look-up holds up nobody for longer; its answer still counts when it comes. */
+/** The start waits no longer for a slow look-up; a late answer still counts. */
 const patienceMs = { withStoredCountry: 3_000, firstStart: 10_000 }
 
 /**

@@ -2,14 +2,19 @@ import type { App } from '../core/app'
 import { page, type BoundPage } from '../navigation/pages'
 import {
   errorLocation,
+  favoriteLocation,
   forceUpdateLocation,
   loadingLocation,
   maintenanceLocation,
+  mySubscriptionLocation,
+  paymentMethodLocation,
   privacyPolicyLocation,
   searchLocation,
   serviceTermsLocation,
   signupLocation,
   splashLocation,
+  subscriptionDetailLocation,
+  subscriptionFaqLocation,
   tosLocation,
   welcomeLocation,
   workDetailLocation,
@@ -21,6 +26,11 @@ import { LoadingPage, SplashPage } from './SplashPage'
 import { StartErrorPage } from './StartErrorPage'
 
 export const HubPage = lazyView(async () => (await import('./HubPage')).HubPage)
+export const HubSteps = lazyView(async () => (await import('./HubSteps')).HubSteps)
+
+const ServiceWebPage = lazyView(
+  async () => (await import('../features/links/ServiceWebPage')).ServiceWebPage,
+)
 
 /**
  * Which page a route opens. What leads to a route that is missing here is not shown. Every page but
@@ -56,6 +66,10 @@ export const pages: readonly BoundPage[] = [
     lazyView(async () => (await import('../features/home/HomePage')).HomePage),
   ),
   page(
+    favoriteLocation,
+    lazyView(async () => (await import('../features/library/LibraryPage')).LibraryPage),
+  ),
+  page(
     searchLocation,
     lazyView(async () => (await import('../features/search/SearchPage')).SearchPage),
   ),
@@ -63,6 +77,21 @@ export const pages: readonly BoundPage[] = [
     workDetailLocation,
     lazyView(async () => (await import('../features/work/WorkDetailPage')).WorkDetailPage),
   ),
+  page(
+    subscriptionDetailLocation,
+    lazyView(
+      async () =>
+        (await import('../features/subscription/SubscriptionDetailPage')).SubscriptionDetailPage,
+    ),
+  ),
+  page(
+    mySubscriptionLocation,
+    lazyView(
+      async () => (await import('../features/subscription/MySubscriptionPage')).MySubscriptionPage,
+    ),
+  ),
+  page(paymentMethodLocation, ServiceWebPage),
+  page(subscriptionFaqLocation, ServiceWebPage),
   // In the first chunk: it has to show without a connection.
   page(errorLocation, StartErrorPage),
   page(
@@ -75,27 +104,26 @@ export const pages: readonly BoundPage[] = [
   ),
 ]
 
-/** Asks for what the home shows before there is a screen, if that is where the viewer will land. */
-export async function preloadHomeContent(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  // Without a country the back end would answer in another language than later.
-  if (!preferences.flag('isSignUp') || !preferences.text('countryCode')) return
-  const { preloadHome } = await import('../features/home/workList')
-  await preloadHome(app)
-}
-
-/** Fetches the first page while the start-up decides to open it. */
+/** Fetches the first page and what it shows while the start-up still decides to open it. */
 export async function preloadFirstPage(app: App): Promise<void> {
   const preferences = await app.preferences()
-  const isHome = preferences.flag('isSignUp')
-  if (isHome) HubPage.preload()
-  const first = isHome ? workListLocation : welcomeLocation
-  pages.find(({ route }) => route === first)?.component.preload?.()
+  if (!preferences.flag('isSignUp')) {
+    const { preloadWelcome } = await import('../features/account/WelcomePage')
+    return preloadWelcome(app)
+  }
+  HubPage.preload()
+  const [{ preloadHome }] = await Promise.all([
+    import('../features/home/workList'),
+    import('../features/home/HomePage'),
+  ])
+  // Without a country the back end would answer in another language than later.
+  if (preferences.text('countryCode')) await preloadHome(app)
 }
 
 /** Then a tap finds its page on the phone, and a question its dialog. */
 export function preloadOtherPages(): void {
   HubPage.preload()
+  HubSteps.preload()
   preloadAppDialog()
   for (const { component } of pages) component.preload?.()
 }

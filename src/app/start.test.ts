@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
-import { signUp } from '../../testing/viewer'
+import { createViewer, signUp } from '../../testing/viewer'
 import type { App } from '../core/app'
 import { systemStatusAtom } from '../core/systemStatus'
 import { topPage } from '../navigation/stack'
@@ -74,8 +74,7 @@ test.each(Object.entries(failing))(
       'videoMarketing',
     ]
     const storage = memoryStorage()
-    const { app: earlier, service } = createTestApp({ storage })
-    await signUp(earlier)
+    const { service } = await createViewer({ storage })
     const platform = Object.fromEntries(names.map((name) => [name, broken]))
     const { app, clock } = createTestApp({ service, storage, platform })
     void launch(app)

@@ -14,13 +14,13 @@ const signInSteps: readonly SignInStep[] = [fetchPositions]
 
 const PATIENCE_MS = 5_000
 
-/** Where the viewer is in each episode comes along to a new phone. Nobody waits long for it. */
+/** Positions in episodes follow the viewer to a new phone. The start waits only briefly for them. */
 async function fetchPositions(app: App, { id }: UserModel) {
   const { syncRestartPoints } = await import('../features/player/restartPoints')
   await inTime(app.clock, PATIENCE_MS, syncRestartPoints(app, id)).catch(() => {})
 }
 
-/** Longer than its calls may take: nothing holds a viewer on the launch screen for ever. */
+/** Longer than its calls may take: no viewer stays on the launch screen for ever. */
 const TIME_LIMIT_MS = 60_000
 
 /**
@@ -47,13 +47,13 @@ const located = perApp((app) => {
 async function readViewer(app: App) {
   const preferences = await app.preferences()
   const signIn = () => startSignedInUser(app, signInSteps)
-  // The phone's own mark counts once more when the back end no longer knows the account. With it there
-  // is no need to wait for the answer.
-  const marked = preferences.flag('isSignUp') ?? false
-  const [known] = await Promise.all([isKnown(app), marked && signIn()])
-  if (known && !marked) await signIn()
+  // A phone on which the viewer has signed up need not wait for the back end's answer. When the back end
+  // no longer knows the account, that shows at the next start.
+  const hasSignedUp = preferences.flag('isSignUp') ?? false
+  const [known] = await Promise.all([isKnown(app), hasSignedUp && signIn()])
+  if (known && !hasSignedUp) await signIn()
   const agreedTosVersionCode = preferences.number('agreedTosVersionCode')
-  return { signedUp: marked || known, agreedTosVersionCode }
+  return { signedUp: hasSignedUp || known, agreedTosVersionCode }
 }
 
 async function isKnown(app: App): Promise<boolean> {

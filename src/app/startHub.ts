@@ -1,16 +1,20 @@
-import { addAppEvent, hasAppEvent } from '../core/appEvents'
 import type { App } from '../core/app'
 import { currentUserAtom } from '../core/currentUser'
 import { detach } from '../core/detach'
-import { appRunStateAtom } from '../core/runState'
+import { onReturn } from '../core/runState'
+import { startReminders } from '../features/notifications/startReminders'
+import { subscriptionPlans } from '../features/subscription/plans'
+import { followRenewals } from '../features/subscription/renewalFailure'
+import { followStore } from '../features/subscription/syncSubscription'
+import { watchCoinSales } from '../features/unlock/coinSale'
+import { watchOpenPayments } from '../features/unlock/openPayments'
 import { preloadRewardedAds } from '../features/unlock/rewardedAds'
-import { openPendingDeepLink } from '../navigation/links'
 import { refreshUser } from '../net/signedInUser'
 import { LoginHistoryRemoteDataSource } from '../net/sources/loginHistory'
 
 interface HubStep {
   readonly name: string
-  /** May return what ends it when the hub is left. */
+  /** May return a function that ends it when the hub is left. */
   run(app: App): unknown
 }
 
@@ -19,16 +23,23 @@ interface HubStep {
  */
 const hubSteps: readonly HubStep[] = [
   { name: 'Reading the viewer', run: readUser },
-  { name: 'Ending the permission step', run: endPermissionStep },
+  { name: 'Starting the reminders', run: startReminders },
+  { name: 'Looking at the subscription', run: followStore },
+  { name: 'Looking for failed renewals', run: followRenewals },
+  { name: 'Crediting what was paid', run: watchOpenPayments },
   { name: 'Recording the log-ins', run: recordLogins },
-  { name: 'Opening the launch link', run: openPendingDeepLink },
+  { name: 'Offering coins on sale', run: watchCoinSales },
   {
     name: 'Getting the ads ready',
     run: (app) => app.clock.after(5000, () => preloadRewardedAds(app)),
   },
+  {
+    name: 'Getting the plans ready',
+    run: (app) => app.clock.after(5000, () => void subscriptionPlans.ensure(app)),
+  },
 ]
 
-/** Returns the way to end what goes on with the hub. */
+/** Runs the steps; the returned function ends those that go on. */
 export function startHub(app: App): () => void {
   const ends: (() => void)[] = []
   for (const { name, run } of hubSteps) {
@@ -43,23 +54,14 @@ export function startHub(app: App): () => void {
 
 async function readUser(app: App) {
   if (app.store.get(currentUserAtom)) return
-  // The home does without; the call itself has reported what went wrong.
+  // The home works without it, and the call itself has reported the failure.
   await refreshUser(app).catch(() => {})
-}
-
-function endPermissionStep(app: App) {
-  if (!hasAppEvent(app, 'permissionStepDone')) addAppEvent(app, 'permissionStepDone')
 }
 
 /** One now, and one for each return of the app to the foreground. */
 function recordLogins(app: App) {
   const record = () =>
     detach(app, 'Recording a log-in', LoginHistoryRemoteDataSource.createLoginHistory(app))
-  let before = app.store.get(appRunStateAtom).lifecycle
   record()
-  return app.store.sub(appRunStateAtom, () => {
-    const { lifecycle } = app.store.get(appRunStateAtom)
-    if (lifecycle === 'resumed' && before !== 'resumed') record()
-    before = lifecycle
-  })
+  return onReturn(app, record)
 }

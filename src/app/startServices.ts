@@ -7,7 +7,6 @@ import { startLinks } from '../navigation/links'
 import { startNavigationLog } from '../navigation/navigationLog'
 import { reportSessionStart } from '../net/sessionStart'
 import { track } from '../net/track'
-import { showDeviceLanguage } from './launch'
 
 interface StartStep {
   readonly name: string
@@ -20,8 +19,8 @@ interface StartStep {
 const startSteps: readonly StartStep[] = [
   { name: 'Reporting the start', run: reportSessionStart },
   { name: 'Fetching the remote settings', run: fetchRemoteSettings },
-  { name: 'Loading the texts', run: showDeviceLanguage },
   { name: 'Taking links', run: startLinks },
+  { name: 'Taking notifications', run: startNotifications },
   { name: 'Reading the feature flags', run: loadFeatureFlags, essential: true },
   { name: 'Starting the marketing of the video platform', run: startVideoMarketing },
   { name: 'Noting the way through the pages', run: startNavigationLog },
@@ -49,6 +48,11 @@ export async function initialiseAll(app: App): Promise<void> {
 /** The values of the last fetch, or the defaults, are in force meanwhile and when it fails. */
 function fetchRemoteSettings(app: App) {
   return track.measure(app, 'setupRemoteConfig', () => setUpRemoteSettings(app)).catch(() => {})
+}
+
+async function startNotifications(app: App) {
+  const notifications = await import('../features/notifications/startNotifications')
+  await notifications.startNotifications(app)
 }
 
 async function startVideoMarketing({ platform, environment, logger }: App) {

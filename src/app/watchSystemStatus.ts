@@ -10,8 +10,8 @@ export function watchSystemStatus(app: App): () => void {
     if (status === 'forceUpdate') return go(app, forceUpdateLocation())
     if (status === 'maintenance') return go(app, maintenanceLocation())
     const shown = topPage(app)?.location.route
-    const wasHeld = shown === forceUpdateLocation || shown === maintenanceLocation
-    if (wasHeld) go(app, splashLocation())
+    const wasBlocked = shown === forceUpdateLocation || shown === maintenanceLocation
+    if (wasBlocked) go(app, splashLocation())
   }
   // The home is asked for before there is a screen.
   follow()

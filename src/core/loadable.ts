@@ -48,6 +48,37 @@ export function mapData<T, U>(from: Loadable<T>, change: (data: T) => U): Loadab
   return { ...from, data: change(from.data) } as Loadable<U>
 }
 
+type DataOf<S> = S extends LoadableSource<infer T> ? T : never
+
+/**
+ * Several sources as one, for a view that needs them all: there is data when each has its own, and the
+ * first failure is that of all.
+ *
+ *     const purse = together({ balance: coinBalance, grants: coinGrants })
+ */
+export function together<S extends Readonly<Record<string, LoadableSource<unknown>>>>(
+  sources: S,
+): LoadableSource<{ readonly [N in keyof S]: DataOf<S[N]> }> {
+  const names = Object.keys(sources)
+  const all = Object.values(sources)
+  return {
+    atom: atom((get) => {
+      const parts = all.map((source) => get(source.atom))
+      const state =
+        (['error', 'loading', 'idle'] as const).find((one) =>
+          parts.some((part) => part.state === one),
+        ) ?? 'data'
+      const data = parts.every((part) => part.data !== undefined)
+        ? Object.fromEntries(parts.map((part, index) => [names[index], part.data]))
+        : undefined
+      const error = parts.find((part) => part.state === 'error')?.error
+      return { state, data, error } as Loadable<never>
+    }),
+    ensure: async (app) => void (await Promise.all(all.map((source) => source.ensure(app)))),
+    retry: async (app) => void (await Promise.all(all.map((source) => source.retry(app)))),
+  }
+}
+
 /** A fetch that has something to show before it is done yields it piece by piece. */
 export type Fetch<T, Arguments extends unknown[]> = (
   app: App,

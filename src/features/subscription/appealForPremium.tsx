@@ -1,0 +1,77 @@
+import type { App } from '../../core/app'
+import { busy } from '../../core/busy'
+import { detach } from '../../core/detach'
+import { textsOf } from '../../i18n/locale'
+import { subscriptionDetailLocation, type PremiumAppealDialogType } from '../../navigation/routes'
+import { push, topPage } from '../../navigation/stack'
+import { snakeCase } from '../../net/eventNames'
+import { track } from '../../net/track'
+import type { VideoPlayer } from '../../platform/video'
+import { showRawDialog } from '../../ui/layers/showRawDialog'
+import { holdVideo } from '../player/holdVideo'
+import { isAppealDue, recordAppeal } from './appealHistory'
+import { loadAppealPicture } from './appealPicture'
+import { PremiumAppeal } from './PremiumAppeal'
+
+const appealing = busy()
+
+interface Place {
+  /** The id of the page that the viewer is on. */
+  readonly page: number
+  /** What plays there: it rests as soon as there is something to see. */
+  readonly video?: VideoPlayer
+}
+
+/**
+ * Invites a viewer without a subscription to one, unless that was done lately. Settles when they are back
+ * on their page, and at once when nothing is shown.
+ */
+export async function appealForPremium(
+  app: App,
+  type: PremiumAppealDialogType,
+  { page, video }: Place,
+): Promise<void> {
+  const isThere = () => topPage(app)?.id === page
+  await appealing.run(app, async () => {
+    if (!(await isAppealDue(app, type))) return
+    const picture = await loadAppealPicture(app, type).catch(() => null)
+    if (!picture || !isThere()) return
+
+    const release = video && holdVideo(video)
+    const isInterested = await show(app, type, picture)
+    const wasPlaying = release?.()
+    if (isInterested) {
+      const isAutoPopAfterPurchase = video !== undefined
+      const premiumAppealDialogType = type
+      await push(
+        app,
+        subscriptionDetailLocation({ isAutoPopAfterPurchase, premiumAppealDialogType }),
+      )
+    }
+    // After the other two there is nothing to go on with.
+    if (wasPlaying && type === 'cmFreeExhausted' && isThere()) video!.play()
+  })
+}
+
+/** True when the viewer wants to see the plans. */
+async function show(app: App, type: PremiumAppealDialogType, picture: string): Promise<boolean> {
+  const premiumAppealDialogType = snakeCase(type)
+  const dialog = showRawDialog<true>(app, {
+    label: textsOf(app.store).subscription.title,
+    content: ({ close }) => (
+      <PremiumAppeal
+        picture={picture}
+        onShown={() => {
+          track.event(app, 'viewPremiumAppealDialog', { premiumAppealDialogType })
+          detach(app, 'Noting an appeal', recordAppeal(app, type))
+        }}
+        onTap={() => {
+          track.event(app, 'tapPremiumAppealDialog', { premiumAppealDialogType })
+          close(true)
+        }}
+        onClose={close}
+      />
+    ),
+  })
+  return (await dialog.result) === true
+}

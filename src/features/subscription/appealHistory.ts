@@ -1,0 +1,57 @@
+import type { App } from '../../core/app'
+import { activeSubscriptionAtom } from '../../core/subscriber'
+import { readInstant } from '../../models/instant'
+import type { PremiumAppealDialogType } from '../../navigation/routes'
+import { formatDate } from '../../ui/texts/formatDate'
+
+interface Appeal {
+  /** Under which the phone keeps when it was shown. */
+  readonly key: string
+  /** Beyond the one a day. */
+  readonly limit?: { readonly count: number; readonly days: number }
+}
+
+const appeals: Record<PremiumAppealDialogType, Appeal> = {
+  paidOnlyEpisode: { key: 'premium_appeal_dialog_shown_at_paid_only_episode' },
+  seasonCompleted: { key: 'premium_appeal_dialog_shown_at_season_completed' },
+  cmFreeExhausted: {
+    key: 'premium_appeal_dialog_shown_at_cm_free_exhausted',
+    limit: { count: 2, days: 7 },
+  },
+}
+
+/** False for a subscriber, and while it is not known whether the viewer is one. */
+export async function isAppealDue(app: App, type: PremiumAppealDialogType): Promise<boolean> {
+  if (app.store.get(activeSubscriptionAtom) !== null) return false
+  const now = app.clock.now()
+  const shown = await readHistory(app, type)
+  if (shown.some((at) => formatDate(at) === formatDate(now))) return false
+  const { limit } = appeals[type]
+  if (!limit) return true
+  const since = now.getTime() - limit.days * 24 * 60 * 60 * 1000
+  return shown.filter((at) => at.getTime() > since).length < limit.count
+}
+
+/** Notes that the viewer sees it now. */
+export async function recordAppeal(app: App, type: PremiumAppealDialogType): Promise<void> {
+  const { key, limit } = appeals[type]
+  const shown = [...(await readHistory(app, type)), app.clock.now()].slice(-(limit?.count ?? 1))
+  const preferences = await app.preferences()
+  await preferences.set(key, JSON.stringify(shown))
+}
+
+/** Oldest first. A damaged history counts as none. */
+async function readHistory(app: App, type: PremiumAppealDialogType): Promise<readonly Date[]> {
+  const stored = (await app.preferences()).text(appeals[type].key)
+  const times = readJson(stored)
+  if (!Array.isArray(times) || times.some((time) => typeof time !== 'string')) return []
+  return times.map(readInstant).filter((time) => time !== undefined)
+}
+
+function readJson(text = ''): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}

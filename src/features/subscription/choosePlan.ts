@@ -1,0 +1,105 @@
+import { atom } from 'jotai'
+
+import { afterLastTap } from '../../core/afterLastTap'
+import type { App } from '../../core/app'
+import { detach } from '../../core/detach'
+import { activeSubscriptionAtom } from '../../core/subscriber'
+import { imagePath } from '../../i18n/images'
+import { textsOf } from '../../i18n/locale'
+import { dimWhile } from '../../ui/layers/dimming'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
+import { showToast } from '../../ui/layers/toasts'
+import { subscriptionPlans } from './plans'
+import { planPeriodUnitText } from './planTexts'
+import { storeFailure } from './purchaseError'
+import {
+  purchaseSubscription,
+  type PlanChoice,
+  type SubscriptionPurchase,
+  type SubscriptionPurchaseResult,
+} from './subscribe'
+import {
+  confirmDuringAccessPass,
+  confirmPlanChange,
+  showOtherStoreDialog,
+} from './subscriptionDialogs'
+import { syncSubscription } from './syncSubscription'
+
+/** The product whose card shows that it is being bought. */
+export const chosenProductAtom = atom<string | undefined>(undefined)
+
+/**
+ * What a tap on a plan does, on every screen that offers one: asks what has to be asked, buys, and tells
+ * what came of it. `onSubscribed` is called when a viewer without a plan has one now.
+ */
+export function choosePlan(app: App, choice: PlanChoice, onSubscribed = () => {}): void {
+  const { store } = app
+  const { id } = choice.plan.product
+  store.set(chosenProductAtom, id)
+  afterLastTap(app, 'purchaseSubscription', () =>
+    detach(app, 'Choosing a plan', async () => {
+      try {
+        await decide(app, choice, onSubscribed)
+      } finally {
+        store.set(chosenProductAtom, (chosen) => (chosen === id ? undefined : chosen))
+      }
+    }),
+  )
+}
+
+async function decide(app: App, choice: PlanChoice, onSubscribed: () => void): Promise<void> {
+  const { packageType } = choice.plan
+  const known = app.store.get(activeSubscriptionAtom)
+  const pass = known?.promotionalAccess
+  if (pass && !(await confirmDuringAccessPass(app, pass, packageType))) return
+
+  const held = known?.paidSubscription && (await readHeldPlan(app))
+  if (held === 'unknown') return
+  if (!held) {
+    if (await buy(app, choice)) onSubscribed()
+  } else if (held.packageType === packageType) return
+  else if (held.store !== 'playStore') await showOtherStoreDialog(app, held.store)
+  else if (await confirmPlanChange(app, held.packageType, packageType))
+    await buy(app, { ...choice, isChange: true })
+}
+
+/** The plan that is known may have ended, or been changed on another phone. */
+async function readHeldPlan(app: App) {
+  const status = await syncSubscription(app)
+  if (status.kind === 'synced') return status.data.paidSubscription
+  if (status.kind === 'notSubscribed') return undefined
+  showNotice(app, storeFailure(app, 'subscription', status.error).userMessage)
+  return 'unknown'
+}
+
+/** True when the viewer has a plan now who had none before. */
+async function buy(app: App, purchase: SubscriptionPurchase): Promise<boolean> {
+  const pay = () => purchaseSubscription(app, purchase)
+  const result = await dimWhile(app, pay, { isLight: true, isStill: true })
+  // A first price is gone with the first purchase.
+  if (result.kind !== 'cancelled') void subscriptionPlans.refresh(app)
+  tell(app, purchase, result)
+  return !purchase.isChange && (result.kind === 'succeeded' || result.kind === 'alreadySubscribed')
+}
+
+function tell(
+  app: App,
+  { plan, isChange }: SubscriptionPurchase,
+  result: SubscriptionPurchaseResult,
+): void {
+  const { subscription, subscription_detail } = textsOf(app.store)
+  const iconPath = imagePath('success')
+  if (result.kind === 'succeeded' && !isChange) {
+    const period = planPeriodUnitText(textsOf(app.store), plan.packageType)
+    showToast(app, subscription.subscribed_success_message({ period }), { iconPath })
+  }
+  if (result.kind === 'alreadySubscribed')
+    showToast(app, subscription_detail.restore_success, { iconPath })
+  if (result.kind === 'pending') showNotice(app, subscription.payment_pending)
+  if (result.kind === 'failed') showNotice(app, result.error.userMessage)
+}
+
+function showNotice(app: App, title: string): void {
+  const { ok } = textsOf(app.store).custom_dialog
+  void showAppDialog(app, { title, primaryLabel: ok })
+}

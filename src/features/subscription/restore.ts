@@ -1,0 +1,55 @@
+import type { App } from '../../core/app'
+import { recordError } from '../../core/detach'
+import type { ActiveSubscriptionData } from '../../models/subscription'
+import { SubscriptionRemoteDatasource } from '../../net/sources/subscription'
+import { StoreError } from '../../platform/store'
+import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
+import { type PurchaseError, purchaseError, storeFailure } from './purchaseError'
+import { inStoreQueue } from './storeQueue'
+import { setSubscription } from './syncSubscription'
+
+export type RestoreResult =
+  | { readonly kind: 'restored'; readonly data: ActiveSubscriptionData }
+  | { readonly kind: 'nothingToRestore' }
+  | { readonly kind: 'failed'; readonly error: PurchaseError }
+
+/**
+ * Gives the viewer what this phone's store account subscribes to, such as after a new installation. The
+ * back end follows each attempt. Never rejects.
+ */
+export function restoreSubscription(app: App): Promise<RestoreResult> {
+  return inStoreQueue(app, async () => {
+    try {
+      await SubscriptionRemoteDatasource.restoreSubscriptionHistories(app, 'start')
+    } catch (error) {
+      return { kind: 'failed', error: purchaseError(app, 'subscription', 'unknown', error) }
+    }
+    const result = await restoreFromStore(app)
+    if (result.kind === 'restored') setSubscription(app, result.data)
+    await SubscriptionRemoteDatasource.restoreSubscriptionHistories(app, 'end').catch(
+      // What was restored holds without the report.
+      (error: unknown) => recordError(app, error, { reason: 'Reporting a restore', fatal: false }),
+    )
+    return result
+  })
+}
+
+/** Only within the store queue. */
+export async function restoreFromStore(app: App): Promise<RestoreResult> {
+  const { store } = app.platform
+  try {
+    const customer = await store.restore()
+    const entitlement = premiumEntitlement(customer)
+    if (!entitlement) {
+      setSubscription(app, null)
+      return { kind: 'nothingToRestore' }
+    }
+    const { all } = await store.offerings()
+    return { kind: 'restored', data: activeSubscriptionData(customer, entitlement, all) }
+  } catch (error) {
+    const isAnswer =
+      error instanceof StoreError && ['cancelled', 'alreadyOwned'].includes(error.code)
+    if (isAnswer) return { kind: 'nothingToRestore' }
+    return { kind: 'failed', error: storeFailure(app, 'subscription', error) }
+  }
+}

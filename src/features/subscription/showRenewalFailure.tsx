@@ -1,0 +1,50 @@
+import type { App } from '../../core/app'
+import { useApp } from '../../core/useApp'
+import { imagePath } from '../../i18n/images'
+import { textsOf, useTexts } from '../../i18n/locale'
+import { gapBefore } from '../../i18n/sentence'
+import { PrimaryButton, SecondaryButton } from '../../ui/controls/Button'
+import { DialogCard } from '../../ui/layers/DialogCard'
+import { showRawDialog } from '../../ui/layers/showRawDialog'
+import { Icon } from '../../ui/pictures/Icon'
+import styles from './showRenewalFailure.module.css'
+
+/** The payment for the next period failed: leads to where it can be put right. */
+export function showRenewalFailure(app: App): void {
+  showRawDialog(app, {
+    label: textsOf(app.store).subscription.renewal_subscription_error_title,
+    content: ({ close }) => <RenewalFailure onClose={close} />,
+  })
+}
+
+function RenewalFailure({ onClose }: { onClose: () => void }) {
+  const app = useApp()
+  const texts = useTexts().subscription
+  const warning = texts.renewal_subscription_error_message_2
+
+  function openSettings() {
+    onClose()
+    return app.platform.store.openSubscriptions()
+  }
+
+  return (
+    <DialogCard>
+      <Icon path={imagePath('error_circle_ic')} size={40} className={styles.icon} />
+      <h2 className={styles.title}>{texts.renewal_subscription_error_title}</h2>
+      <p className={styles.message}>
+        {texts.renewal_subscription_error_message_1}
+        {gapBefore(warning)}
+        <span className={styles.warning}>{warning}</span>
+      </p>
+      <div className={styles.buttons}>
+        <PrimaryButton
+          expanded
+          size="medium"
+          label={texts.update_payment_method}
+          onPressed={openSettings}
+        />
+        <SecondaryButton expanded size="medium" label={texts.later} onPressed={onClose} />
+      </div>
+    </DialogCard>
+  )
+}

@@ -1,0 +1,124 @@
+import { describe, expect, test } from 'vitest'
+
+import { createTestApp, type TestApp } from '../../../testing/testApp'
+import { createViewer, signUp } from '../../../testing/viewer'
+import type { App } from '../../core/app'
+import { activeSubscriptionAtom } from '../../core/subscriber'
+import type { SubscriptionPackageType } from '../../models/subscription'
+import { memoryStorage } from '../../platform/browser/storage'
+import { plansOf, type SubscriptionPlan } from './plans'
+import { purchaseSubscription } from './subscribe'
+import { syncSubscription } from './syncSubscription'
+
+const planOf = ({ store }: App) =>
+  store.get(activeSubscriptionAtom)?.paidSubscription?.packageType ?? null
+
+async function createCustomer() {
+  const storage = memoryStorage()
+  const phone = await createViewer({ storage })
+  const { app, service } = phone
+  const { store } = app.platform
+  return {
+    ...phone,
+    async buy(
+      packageType: SubscriptionPackageType,
+      isChange = false,
+      changed: Partial<SubscriptionPlan['product']> = {},
+    ) {
+      const plans = plansOf((await store.offerings()).current!)
+      const plan = plans.find((one) => one.packageType === packageType)!
+      const product = { ...plan.product, ...changed }
+      const source = 'subscriptionPage'
+      return purchaseSubscription(app, { plan: { ...plan, product }, source, isChange })
+    },
+    running: async () => (await store.customer()).activeSubscriptions,
+    async planAfterRestart() {
+      const next = createTestApp({ storage, service })
+      await syncSubscription(next.app)
+      return planOf(next.app)
+    },
+  }
+}
+
+type Failure = Parameters<TestApp['service']['controls']['fail']>[0]
+
+const lost: Failure = { at: '/store/purchases', answer: 'lost', times: 2 }
+const neverSent: Failure = { at: '/store/purchases', answer: 'cut', times: 2 }
+
+type Payment = TestApp['viewer']['paysBy']
+
+test.each<[what: string, paysBy: Payment, failures: Failure[], result: object, plans: unknown[]]>([
+  ['that is paid', 'card', [], { kind: 'succeeded' }, ['weekly', 'weekly']],
+  ['that is declined', null, [], { kind: 'cancelled' }, [null, null]],
+  ['to be paid in a shop', 'cash', [], { kind: 'pending' }, [null, null]],
+  [
+    'by an empty card',
+    'emptyCard',
+    [],
+    { kind: 'failed', error: { code: 'storeUnavailable' } },
+    [null, null],
+  ],
+  [
+    'that never reaches the store',
+    'card',
+    [neverSent],
+    { kind: 'failed', error: { code: 'networkError' } },
+    [null, null],
+  ],
+  ['whose answers get lost', 'card', [lost], { kind: 'succeeded' }, ['weekly', 'weekly']],
+  [
+    'after which the connection is gone',
+    'card',
+    [lost, { at: '/store/customer', answer: 'cut', times: 1 }],
+    { kind: 'failed', error: { code: 'networkError' } },
+    [null, 'weekly'],
+  ],
+])('a purchase %s is told as it is', async (_, paysBy, failures, result, plans) => {
+  const { app, controls, viewer, buy, planAfterRestart } = await createCustomer()
+  viewer.paysBy = paysBy
+  const purchase = buy('weekly')
+  failures.forEach(controls.fail)
+  expect(await purchase).toMatchObject(result)
+  expect([planOf(app), await planAfterRestart()]).toEqual(plans)
+})
+
+describe('a change of plan never leaves two', () => {
+  const [weekly, monthly] = ['dorv_premium_weekly', 'dorv_premium_monthly']
+
+  test.each<[what: string, paysBy: Payment, failures: Failure[], held: string]>([
+    ['paid', 'card', [], monthly!],
+    ['declined', null, [], weekly!],
+    ['not sent', 'card', [neverSent], weekly!],
+    ['of which nothing is heard', 'card', [lost], monthly!],
+  ])('when it is %s', async (_, paysBy, failures, held) => {
+    const { controls, viewer, buy, running } = await createCustomer()
+    await buy('weekly')
+    viewer.paysBy = paysBy
+    failures.forEach(controls.fail)
+    await buy('monthly', true)
+    expect(await running()).toEqual([held])
+  })
+
+  test('when the new one has no options', async () => {
+    const { buy, running } = await createCustomer()
+    await buy('weekly')
+    expect(await buy('monthly', true, { options: undefined })).toEqual({ kind: 'succeeded' })
+    expect(await running()).toEqual([monthly])
+  })
+
+  test('when it was made on another phone already', async () => {
+    const { app, buy, running } = await createCustomer()
+    await buy('monthly')
+    expect(await buy('monthly', true)).toEqual({ kind: 'alreadySubscribed' })
+    expect([planOf(app), await running()]).toEqual(['monthly', [monthly]])
+  })
+})
+
+test('a viewer who subscribed on this phone before does not pay again with a new account', async () => {
+  const { app, buy, running } = await createCustomer()
+  await buy('monthly')
+  await signUp(app)
+  expect(planOf(app)).toBeNull()
+  expect(await buy('weekly')).toEqual({ kind: 'alreadySubscribed' })
+  expect([planOf(app), await running()]).toEqual(['monthly', ['dorv_premium_monthly']])
+})

@@ -1,0 +1,162 @@
+import type { App } from '../../core/app'
+import { recordError } from '../../core/detach'
+import { purchasing } from '../../core/purchasing'
+import type { ActiveSubscriptionData } from '../../models/subscription'
+import type { PremiumAppealDialogType } from '../../navigation/routes'
+import { snakeCase } from '../../net/eventNames'
+import { track } from '../../net/track'
+import {
+  type Store,
+  type StoreCustomer,
+  type StoreEntitlement,
+  StoreError,
+  type StoreOrder,
+} from '../../platform/store'
+import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
+import { firstPhase, type SubscriptionPlan } from './plans'
+import { type PurchaseError, purchaseError, storeFailure } from './purchaseError'
+import { restoreFromStore } from './restore'
+import { inStoreQueue } from './storeQueue'
+import { setSubscription } from './syncSubscription'
+
+export type SubscriptionPurchaseResult =
+  | { readonly kind: 'succeeded' }
+  /** The store knew of a plan already, and the viewer has it now. Nothing was paid. */
+  | { readonly kind: 'alreadySubscribed' }
+  /** Also for a purchase that was begun while another one runs. */
+  | { readonly kind: 'cancelled' }
+  /** Ordered, but still to be paid. */
+  | { readonly kind: 'pending' }
+  | { readonly kind: 'failed'; readonly error: PurchaseError }
+
+export interface PlanChoice {
+  readonly plan: SubscriptionPlan
+  /** Where the viewer chose it. */
+  readonly source: 'subscriptionPage' | 'coinPurchasePage' | 'episodeUnlockSheet'
+  /** What had led the viewer to the plans, if it was an appeal. */
+  readonly appeal?: PremiumAppealDialogType
+}
+
+export interface SubscriptionPurchase extends PlanChoice {
+  /** It takes the place of the plan that the viewer has. */
+  readonly isChange?: boolean
+}
+
+/** Has the viewer pay for a plan at the store. Never rejects, and never leaves them with two. */
+export async function purchaseSubscription(
+  app: App,
+  purchase: SubscriptionPurchase,
+): Promise<SubscriptionPurchaseResult> {
+  const result = await purchasing.run(app, () =>
+    inStoreQueue(app, async (): Promise<SubscriptionPurchaseResult> => {
+      try {
+        return (!purchase.isChange && (await findExisting(app))) || (await buy(app, purchase))
+      } catch (error) {
+        const code = error instanceof StoreError && error.code
+        if (code === 'cancelled') return { kind: 'cancelled' }
+        if (code === 'paymentPending') return { kind: 'pending' }
+        const existing = code === 'alreadyOwned' && (await findExisting(app))
+        return existing || { kind: 'failed', error: storeFailure(app, 'subscription', error) }
+      }
+    }),
+  )
+  return result ?? { kind: 'cancelled' }
+}
+
+/** A viewer who subscribed on this phone before, or on another one, does not pay again. */
+async function findExisting(app: App): Promise<SubscriptionPurchaseResult | undefined> {
+  const found = await restoreFromStore(app)
+  if (found.kind === 'failed') return found
+  if (found.kind === 'nothingToRestore' || !found.data.paidSubscription) return undefined
+  setSubscription(app, found.data)
+  return { kind: 'alreadySubscribed' }
+}
+
+async function buy(app: App, purchase: SubscriptionPurchase): Promise<SubscriptionPurchaseResult> {
+  const { plan, isChange } = purchase
+  const { store } = app.platform
+  const customer = await pay(store, isChange ? await changeTo(store, plan) : orderOf(plan))
+  const entitlement = premiumEntitlement(customer)
+  if (!entitlement)
+    return { kind: 'failed', error: purchaseError(app, 'subscription', 'noActiveSubscription') }
+  setSubscription(app, await boughtData(app, plan, customer, entitlement))
+  report(app, purchase)
+  return { kind: 'succeeded' }
+}
+
+const orderOf = ({ product, offerOption }: SubscriptionPlan): StoreOrder => ({
+  product,
+  option: offerOption,
+})
+
+/** Without the name of the plan that runs now, the viewer would pay for both. */
+async function changeTo(store: Store, { product }: SubscriptionPlan): Promise<StoreOrder> {
+  const customer = await store.customer()
+  const [replaces] = customer.activeSubscriptions.toSorted(
+    (a, b) => boughtAt(customer, b) - boughtAt(customer, a),
+  )
+  const option = product.options?.find(({ isBasePlan }) => isBasePlan)
+  return { product, option, replaces }
+}
+
+async function pay(store: Store, order: StoreOrder): Promise<StoreCustomer> {
+  try {
+    return (await store.buy(order)).customer
+  } catch (error) {
+    // The answer alone may have been lost.
+    if (!(error instanceof StoreError) || error.code !== 'network') throw error
+    const customer = await store.customer().catch(() => undefined)
+    if (!customer?.activeSubscriptions.includes(order.product.id)) throw error
+    return customer
+  }
+}
+
+/** By the plan itself, when the store can't tell any more than that it was paid. */
+async function boughtData(
+  app: App,
+  { product, packageType, priceText }: SubscriptionPlan,
+  customer: StoreCustomer,
+  entitlement: StoreEntitlement,
+): Promise<ActiveSubscriptionData> {
+  const { id: entitlementId, store, expiresAt } = entitlement
+  const paidSubscription = {
+    packageType,
+    price: priceText,
+    entitlementId,
+    expirationDate: customer.expiresAt[product.id] ?? expiresAt ?? undefined,
+    store: store === 'promotional' ? 'playStore' : store,
+  }
+  try {
+    const { all } = await app.platform.store.offerings()
+    const data = activeSubscriptionData(customer, entitlement, all)
+    return { ...data, paidSubscription: data.paidSubscription ?? paidSubscription }
+  } catch (error) {
+    recordError(app, error, { reason: 'Reading a bought subscription', fatal: false })
+    return { paidSubscription }
+  }
+}
+
+function report(app: App, { plan, source, isChange, appeal }: SubscriptionPurchase) {
+  const phase = isChange ? undefined : firstPhase(plan.offerOption)
+  const price = phase ? phase.priceMicros / 1_000_000 : plan.product.price
+  const { currencyCode: currency } = phase ?? plan.product
+  const { packageType } = plan
+  const isMonthly = packageType === 'monthly'
+
+  track.event(app, 'subscriptionPurchase', {
+    revenue: `${price}`,
+    currency,
+    contentType: source,
+    plan: isMonthly ? 'dorv_premium_monthly' : 'dorv_premium_weekly',
+  })
+  track.attribution(app, isMonthly ? 'monthlySubscription' : 'weeklySubscription')
+  track.attribution(app, isMonthly ? 'firstMonthlySubscription' : 'firstWeeklySubscription')
+  track.marketing(app, 'purchaseSubscription', {
+    subscriptionPlan: packageType === 'custom' ? '' : packageType,
+  })
+  if (appeal)
+    track.event(app, 'premiumAppealDialogSubscriptionPurchase', {
+      premiumAppealDialogType: snakeCase(appeal),
+    })
+  track.videoCampaign(app, 'SUBSCRIBE', { revenue: price, currency })
+}

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest'
+
+import { createViewer, orderOf, signUp } from '../../../testing/viewer'
+import { subscriptionStatusAtom } from '../../core/subscriber'
+import { restoreSubscription } from './restore'
+import { setSubscription, syncSubscription } from './syncSubscription'
+
+async function createSubscriber() {
+  const phone = await createViewer()
+  const { app } = phone
+  await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
+  return { ...phone, status: () => app.store.get(subscriptionStatusAtom) }
+}
+
+const weekly = {
+  lastSync: 'synced',
+  known: { paidSubscription: { packageType: 'weekly', price: '¥780', store: 'playStore' } },
+}
+
+test('a failed look at the store leaves a subscriber a subscriber', async () => {
+  const { app, service, status, changeAtStore } = await createSubscriber()
+  const fail = () => service.controls.fail({ at: '/store/*', answer: 'cut' })
+  let heal = fail()
+  await syncSubscription(app)
+  expect(status()).toEqual({ lastSync: 'error', known: undefined })
+  heal()
+  await syncSubscription(app)
+  expect(status()).toMatchObject(weekly)
+  heal = fail()
+  await syncSubscription(app)
+  expect(status()).toMatchObject({ ...weekly, lastSync: 'error' })
+  heal()
+  await changeAtStore('end')
+  await syncSubscription(app)
+  expect(status()).toEqual({ lastSync: 'notSubscribed', known: null })
+})
+
+test('what was bought is not undone by a look that began before, nor seen by the next viewer', async () => {
+  const { app, status } = await createSubscriber()
+  const look = syncSubscription(app)
+  setSubscription(app, { promotionalAccess: { entitlementId: 'e', productIdentifier: 'p' } })
+  await look
+  expect(status().known).toMatchObject({ promotionalAccess: { entitlementId: 'e' } })
+  const late = syncSubscription(app)
+  await signUp(app)
+  await late
+  expect(status()).toEqual({})
+})
+
+test.each<[what: string, failingReport: number | undefined, result: string, isKnown: boolean]>([
+  ['brings back what the store knows', undefined, 'restored', true],
+  ['is not tried without a first report', 0, 'failed', false],
+  ['holds without the last report', 1, 'restored', true],
+])('restoring %s', async (_, failingReport, result, isKnown) => {
+  const { app, service, status } = await createSubscriber()
+  const reports: unknown[] = []
+  const { fetch } = service
+  Object.assign(service, {
+    async fetch(request: Request) {
+      if (!request.url.endsWith('/v1/restore-subscription-histories')) return fetch(request)
+      reports.push(await request.clone().json())
+      const isFailing = reports.length - 1 === failingReport
+      return isFailing ? Response.json({}, { status: 500 }) : fetch(request)
+    },
+  })
+  expect((await restoreSubscription(app)).kind).toBe(result)
+  expect(status().known !== undefined).toBe(isKnown)
+  expect(reports).toMatchObject(
+    [{ event: 'start' }, { event: 'end' }].slice(0, failingReport === 0 ? 1 : 2),
+  )
+})
