@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp } from '../../testing/testApp'
-import { buyCoins, signUp } from '../../testing/viewer'
+import { buyCoins, createViewer } from '../../testing/viewer'
 import { holdingCoinAtom } from '../../src/core/holdingCoin'
 import { CoinRemoteDataSource } from '../../src/net/sources/coin'
 import { PurchaseHistoryRemoteDataSource } from '../../src/net/sources/purchaseHistory'
@@ -9,9 +8,7 @@ import { PurchaseHistoryRemoteDataSource } from '../../src/net/sources/purchaseH
 const episode = (number: number) => `moon-inn-1-e${number}`
 
 async function viewerWithCoins(...packs: string[]) {
-  const test = createTestApp()
-  const { app, service } = test
-  await signUp(app)
+  const { app, service } = await createViewer()
   for (const pack of packs) await buyCoins(app, pack)
   return {
     app,

@@ -3,11 +3,12 @@ import {
   RequestFavoriteSeasonRequestBody,
   ResponseDeleteMultipleResponse,
   ResponseFavoriteSeasonPostResponseBody,
+  ResponseFavoriteSeasonsGetResponseBody,
 } from '../../src/models/api/favourites'
 import { type Account, partOf } from '../accounts'
 import type { Season } from '../catalogue/types'
 import { answer, type Backend, type Domain } from '../domain'
-import { seasonsById } from '../library'
+import { inLanguage, seasonsById, worksById } from '../library'
 import { notFound } from '../refusal'
 
 /** Since when each season is a favourite of the viewer. */
@@ -22,6 +23,30 @@ export function favouriteOf(viewer: Account, { id, favourites: others }: Season)
 
 export const favourites = ({ now }: Backend): Domain => ({
   rest: {
+    'GET /v1/main-favorite-seasons'({ viewer, language, media }) {
+      const account = viewer()
+      return answer(ResponseFavoriteSeasonsGetResponseBody, {
+        seasons: Object.entries(favouritesOf(account))
+          .toReversed()
+          .flatMap(([seasonId, createdAt]) => {
+            const season = seasonsById.get(seasonId)
+            if (!season) return []
+            const { number, name, poster, workId } = season
+            return {
+              createdAt,
+              id: `${account.id}-${seasonId}`,
+              seasonId,
+              seasonName: inLanguage(name, language),
+              seasonNumber: number,
+              thumbnailUrl: media(poster),
+              userId: account.id,
+              workId,
+              workName: inLanguage(worksById.get(workId)!.name, language),
+            }
+          }),
+      })
+    },
+
     async 'POST /v1/favorite-seasons'({ body, viewer }) {
       const { seasonId } = await body(RequestFavoriteSeasonRequestBody)
       const account = viewer()

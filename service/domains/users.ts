@@ -1,12 +1,14 @@
 import {
   RequestUserPatchFcmTokenRequestBody,
+  RequestUserPatchRequestBody,
   RequestUserPostRequestBody,
   ResponseUserGetLocationResponseBody,
   ResponseUserResponseBody,
 } from '../../src/models/api/users'
-import { type Account, partOf } from '../accounts'
+import { type Account, type Accounts, partOf } from '../accounts'
 import { answer, type Backend, type Caller, type Domain } from '../domain'
-import { badInput } from '../refusal'
+import { badInput, Refusal } from '../refusal'
+import { isForbiddenName, isSameName, nameOf } from '../rules/nicknames'
 import { avatarUrl, isAvatar } from './avatars'
 
 interface Profile extends RequestUserPostRequestBody {
@@ -14,7 +16,7 @@ interface Profile extends RequestUserPostRequestBody {
 }
 
 /** Sign-up, the viewer's own profile, and what belongs to the phone it is used on. */
-export const users = ({ accounts, now, panel }: Backend): Domain => ({
+export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
   rest: {
     'HEAD /v1/users/firebaseUserId'({ viewer }) {
       viewer()
@@ -33,10 +35,41 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
       return userAnswer(call)
     },
 
+    async 'PATCH /v1/users'(call) {
+      const account = call.viewer()
+      const { avatarId, birthday, name, sex } = await call.body(RequestUserPatchRequestBody)
+      if (!isAvatar(avatarId)) throw badInput('no such avatar')
+      if (sex < 1 || sex > 4) throw badInput('no such gender')
+      if (name !== nameOf(account)) {
+        const refusal = refusalOf(name, account, accounts)
+        if (refusal) return refusal
+      }
+      const profile = profileOf(account)
+      account.parts.profile = {
+        ...profile,
+        avatarId,
+        birthday: birthday ?? profile.birthday,
+        name,
+        sex,
+      } satisfies Profile
+      return userAnswer(call)
+    },
+
+    'GET /v1/users/check-name/:userName': ({ viewer, param }) =>
+      refusalOf(param('userName'), viewer(), accounts),
+
+    /** Whoever asks again hears that there is no such account: that confirms it. */
+    'DELETE /v1/users/me'({ viewer }) {
+      accounts.remove(viewer())
+      state.save()
+    },
+
     async 'PATCH /v1/users/fcm-token'(call) {
       const { fcmTokenId } = await call.body(RequestUserPatchFcmTokenRequestBody)
       const account = call.viewer()
-      account.parts.profile = { ...profileOf(account), fcmTokenId }
+      const profile = profileOf(account)
+      const deviceId = call.request.headers.get('device-id') ?? profile.deviceId
+      account.parts.profile = { ...profile, deviceId, fcmTokenId } satisfies Profile
       return userAnswer(call)
     },
 
@@ -64,6 +97,18 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
 const keptLogins = 30
 
 const profileOf = (account: Account) => account.parts.profile as Profile
+
+const longestName = 20
+
+/** Why the viewer can't be called so, if anything speaks against it. */
+function refusalOf(name: string, viewer: Account, accounts: Accounts): Response | undefined {
+  if (name.trim() === '' || [...name].length > longestName) throw badInput('no name')
+  // Clients know this very text.
+  if (isForbiddenName(name)) return new Response('name contains forbidden words', { status: 400 })
+  const isTaken = accounts.all().some((one) => one !== viewer && isSameName(nameOf(one), name))
+  if (isTaken) throw new Refusal(409, 'NAME_TAKEN', 'Somebody else is called so.')
+  return undefined
+}
 
 function userAnswer({ viewer, media }: Caller): object {
   const account = viewer()

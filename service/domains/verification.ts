@@ -1,14 +1,61 @@
-import { ResponseUserKRVerificationResponseBody } from '../../src/models/api/verification'
-import { partOf } from '../accounts'
-import { answer, type Domain } from '../domain'
+import { randomUUID } from 'node:crypto'
+
+import { toJapanTime } from '../../src/core/japanTime'
+import {
+  RequestUserPostNiceIDRequestBody,
+  RequestUserPostNiceIDVerificationRequestBody,
+  ResponseUserKRVerificationResponseBody,
+  ResponseUserNiceIDCheckPlusResponseBody,
+} from '../../src/models/api/verification'
+import { type Account, partOf } from '../accounts'
+import { answer, type Backend, type Domain } from '../domain'
+import { CheckResult, unsealAs } from '../identityCheck/identityCheck'
+import { seal } from '../identityCheck/seal'
+import { badInput, Refusal } from '../refusal'
+
+interface Verification {
+  /** The check whose result the viewer may still bring. */
+  openRequest?: string
+  koreaBirthYear?: number
+}
+
+const verificationOf = (viewer: Account) =>
+  partOf<Verification>(viewer, 'koreaVerification', () => ({}))
 
 /** What the Korean identity check found out about the viewer; empty until they passed it. */
-export const verification = (): Domain => ({
+export const verification = ({ state, now }: Backend): Domain => ({
   rest: {
-    'GET /v1/users/korea-verification': ({ viewer }) =>
-      answer(
-        ResponseUserKRVerificationResponseBody,
-        partOf<ResponseUserKRVerificationResponseBody>(viewer(), 'koreaVerification', () => ({})),
-      ),
+    'GET /v1/users/korea-verification'({ viewer }) {
+      const { koreaBirthYear } = verificationOf(viewer())
+      // What may be seen goes by the year of birth alone; Korea's clocks are those of Japan.
+      const koreaAge = koreaBirthYear && toJapanTime(now()).year - koreaBirthYear
+      return answer(ResponseUserKRVerificationResponseBody, { koreaAge, koreaBirthYear })
+    },
+
+    async 'POST /v1/users/niceid'({ viewer, body }) {
+      const account = viewer()
+      const { callbackUrl } = await body(RequestUserPostNiceIDRequestBody)
+      if (!URL.canParse(callbackUrl) || new URL(callbackUrl).protocol !== 'nice:')
+        throw badInput('The check only returns to the client.')
+      const requestId = randomUUID()
+      verificationOf(account).openRequest = requestId
+      const sealed = seal(state, { requestId, returnLink: callbackUrl })
+      return answer(ResponseUserNiceIDCheckPlusResponseBody, {
+        encData: sealed.encData,
+        integrity: sealed.integrityValue,
+        tokenVersionID: sealed.tokenVersionId,
+      })
+    },
+
+    async 'POST /v1/users/niceid/verification'({ viewer, body }) {
+      const account = viewer()
+      const sealed = await body(RequestUserPostNiceIDVerificationRequestBody)
+      const result = unsealAs(state, sealed, CheckResult)
+      const { openRequest } = verificationOf(account)
+      if (!result || result.requestId !== openRequest)
+        throw new Refusal(400, 'VERIFICATION_FAILED', 'This proves nothing about the viewer.')
+      account.parts.koreaVerification = { koreaBirthYear: result.birthYear } satisfies Verification
+      state.save()
+    },
   },
 })

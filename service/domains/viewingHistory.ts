@@ -14,7 +14,12 @@ import { adTicketsLeft, openingOf, waitTicketOf } from '../rules/tickets'
 interface Viewing {
   readonly restartPoint: number
   readonly lastViewingAt: string
+  /** It was watched to its end once, wherever the viewer is in it now. */
+  readonly isCompleted?: boolean
 }
+
+/** Who has seen so much of an episode has seen it. */
+const COMPLETED = 0.9
 
 /** By episode id. */
 export const viewingsOf = (viewer: Account): Record<string, Viewing> =>
@@ -49,8 +54,15 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
       if (!found) throw notFound('episode')
       const { restartPoint = 0 } = await body(RequestViewingEpisodeHistoryRequestBody)
       if (restartPoint < 0) throw badInput('restartPoint must not be negative')
-      const viewing = { restartPoint, lastViewingAt: now().toISOString() }
-      viewingsOf(account)[episodeId] = viewing
+      const viewings = viewingsOf(account)
+      const viewing = {
+        restartPoint,
+        lastViewingAt: now().toISOString(),
+        isCompleted:
+          viewings[episodeId]?.isCompleted ||
+          restartPoint >= COMPLETED * found.episode.videoLength,
+      }
+      viewings[episodeId] = viewing
       delete hiddenSeasonsOf(account)[found.season.id]
       return answer(ResponseViewingEpisodeHistoryPutResponseBody, {
         ...viewing,

@@ -31,6 +31,7 @@ export function createEnvironment(settings: Settings, pageOrigin: string): Envir
     imageStorageOrigin: settings.imageStorageOrigin || pageOrigin,
     resourceOrigin: settings.resourceOrigin || pageOrigin,
     landingPageOrigin: settings.landingPageOrigin || pageOrigin,
+    identityCheckOrigin: settings.identityCheckOrigin || pageOrigin,
     shareLink: settings.shareLink || `${pageOrigin}/share`,
     name,
     debugToolsEnabled: name !== 'prod',

@@ -37,6 +37,20 @@ export function requests<T>(): Requests<T> {
   }
 }
 
+/** Handles each request once, those that wait already included. The returned function ends that. */
+export function handleRequests<T>(
+  app: App,
+  queue: Requests<T>,
+  handle: (value: T) => void,
+): () => void {
+  const handleAll = () => {
+    for (const request of app.store.get(queue.atom))
+      if (queue.take(app, request)) handle(request.value)
+  }
+  handleAll()
+  return app.store.sub(queue.atom, handleAll)
+}
+
 /** Handles each request once, also one that was there before the component. */
 export function useRequests<T>(queue: Requests<T>, handle: (value: T) => void): void {
   const app = useApp()

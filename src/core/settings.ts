@@ -24,6 +24,8 @@ const defaults = {
   shareLink: '',
   /** The store where a newer version of the app is offered. */
   storeOrigin: 'https://play.google.com',
+  /** The service that checks identities in Korea; empty: the page's own origin. */
+  identityCheckOrigin: '',
   /** Host to which the identity check returns. */
   identityReturnDomain: 'verify.dorv.example',
   attributionToken: 'local0000000',

@@ -1,23 +1,28 @@
 import { atom, type PrimitiveAtom, type SetStateAction } from 'jotai'
 
+import type { AuthUser } from '../platform/authentication'
 import { perApp } from './app'
 import { detach } from './detach'
 
-/** Whose phone it is: the id that was signed in last, and how often another one took its place. */
-const viewerAtomState = atom<{ readonly id?: string; readonly turn: number }>({ turn: 0 })
+/** Whose phone it is: who was signed in last, and how often another one took their place. */
+const viewerAtomState = atom<{ readonly user?: AuthUser; readonly turn: number }>({ turn: 0 })
 
 /** Who is signed in on this phone; undefined before anybody was. */
-export const viewerIdAtom = atom((get) => get(viewerAtomState).id)
+export const viewerIdAtom = atom((get) => get(viewerAtomState).user?.id)
+
+/** The outside account by which the viewer can sign in on another phone, if they have linked one. */
+export const viewerLoginAtom = atom((get) => get(viewerAtomState).user?.logins[0])
 
 /**
  * Follows who is signed in. The first viewer keeps what was loaded before the sign-in. A sign-out alone
  * changes nothing: the screen keeps its content until another viewer signs in.
  */
 export const followViewer = perApp((app) => {
-  const enter = (user: { readonly id: string } | null) => {
-    const { id, turn } = app.store.get(viewerAtomState)
-    if (!user || user.id === id) return
-    app.store.set(viewerAtomState, { id: user.id, turn: id === undefined ? turn : turn + 1 })
+  const enter = (user: AuthUser | null) => {
+    if (!user) return
+    const { user: before, turn } = app.store.get(viewerAtomState)
+    const isOther = before !== undefined && before.id !== user.id
+    app.store.set(viewerAtomState, { user, turn: isOther ? turn + 1 : turn })
   }
   const { authentication } = app.platform
   authentication.onUserChanged(enter)

@@ -11,6 +11,13 @@ import { errorForStatus, isSuccess } from './remoteCall'
 const TIME_LIMIT_MS = 5_000
 const inTurn = perApp(() => ({ backEnd: queue(), eventLog: queue() }))
 
+/** Keeps all events back until then. */
+export function holdEvents(app: App, until: Promise<unknown>): void {
+  const { backEnd, eventLog } = inTurn(app)
+  void backEnd(() => until)
+  void eventLog(() => until)
+}
+
 /**
  * Sends one event to the back end and to the event log, side by side. Each may fail alone; nothing
  * is kept or sent again.

@@ -41,7 +41,7 @@ type MeaningOf<K extends ExperimentKey> = K extends Experiment
 
 export type Assignment<Value extends string = string> =
   | { readonly kind: 'assigned'; readonly variant: Variant; readonly value: Value }
-  /** The viewer takes no part. */
+  /** The viewer is not in the experiment. */
   | { readonly kind: 'notAssigned' }
   /** Nothing could be decided. */
   | { readonly kind: 'unknown' }
@@ -63,7 +63,7 @@ const assignments = loadable(async (app: App): Promise<ExperimentAssignments> =>
   const userId = app.store.get(userIdAtom)
   const region = app.store.get(accessRegionAtom)
   if (userId === undefined) return forAll(() => notAssigned, notAssigned)
-  // The service knows one viewer at a time: nobody changes it under a resolution that runs.
+  // The service knows one viewer at a time, who must not change while groups are resolved.
   return session(app).inTurn(() => resolve(app, region, userId))
 })
 
@@ -88,7 +88,7 @@ export async function experimentAssignments(app: App): Promise<ExperimentAssignm
   return settled.data!
 }
 
-/** The letter that calls of the back end send; 'A' for whoever takes no part. Never fails. */
+/** The letter that calls of the back end send; 'A' for viewers outside the experiment. Never fails. */
 export async function experimentVariant(app: App, key: ExperimentKey): Promise<Variant> {
   try {
     const assignment = (await experimentAssignments(app))[key]

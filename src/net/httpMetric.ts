@@ -17,7 +17,7 @@ interface HttpMetricRun {
   stop(): void
 }
 
-/** Measures one request beside it. A failing step is logged and holds up nobody. */
+/** Measures a request while it runs. A failing step is logged and delays nothing. */
 export function startHttpMetric(
   app: App,
   url: string,
@@ -65,7 +65,7 @@ export function startHttpMetric(
   }
 }
 
-/** The monitoring service drops attributes whose names it doesn't like, without a word. */
+/** The monitoring service silently drops attributes with other names. */
 function checkName(logger: Logger, name: string) {
   const warn = (reason: string) =>
     logger.warning(`[Performance] attribute name "${name}" ${reason}`)

@@ -18,7 +18,7 @@ export interface NetworkCall {
   /** Undefined when no answer came. */
   readonly status?: number
   readonly responseHeaders?: HeaderList
-  /** Decoded JSON, once somebody has read it. */
+  /** Decoded JSON, once the caller has read it. */
   readonly responseBody?: unknown
   readonly error?: string
   readonly milliseconds: number

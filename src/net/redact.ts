@@ -9,7 +9,7 @@ export function redact(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(redact)
   if (typeof value !== 'object' || value === null) return value
   return Object.fromEntries(
-    Object.entries(value).map(([name, held]) => [name, hide(name, redact(held))]),
+    Object.entries(value).map(([name, content]) => [name, hide(name, redact(content))]),
   )
 }
 

@@ -11,8 +11,8 @@ import {
 } from './exceptions'
 
 /**
- * Runs a call of the back end under its tag, such as 'WorkRemoteDataSource.getWork'. Whatever goes
- * wrong leaves it as one AppError; those that need a look go to the crash reports.
+ * Runs a call of the back end under its tag, such as 'WorkRemoteDataSource.getWork'. Every failure
+ * becomes an AppError; those that need attention go to the crash reports.
  */
 export async function runRemoteCall<T>(app: App, tag: string, call: () => Promise<T>): Promise<T> {
   try {

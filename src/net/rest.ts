@@ -166,7 +166,7 @@ async function readAnswer(app: App, response: HttpResponse): Promise<RestAnswer>
   const succeeded = isSuccess(status)
   const text = await response.text().catch((error: unknown) => {
     if (succeeded) throw error
-    // Of a refusal the status says enough.
+    // For a refusal the status is enough.
     return ''
   })
   const json = decodeJson(text)

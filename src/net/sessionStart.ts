@@ -2,7 +2,7 @@ import type { App } from '../core/app'
 import { detach } from '../core/detach'
 import { track } from './track'
 
-/** Tells of a new start of the app; the first one that knows the attribution id tells that too. */
+/** Reports a start of the app, and the attribution id with the first start that knows it. */
 export function reportSessionStart(app: App): void {
   track.event(app, 'sessionStart')
   track.attribution(app, 'sessionStart')

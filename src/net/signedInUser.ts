@@ -5,7 +5,7 @@ import { detach } from '../core/detach'
 import { resolveStartupAssignments } from './experiments'
 import { UserRemoteDataSource } from './sources/user'
 
-/** Something that must stand before a signed-in viewer sees the first screen. */
+/** Something that must be done before a signed-in viewer sees the first screen. */
 export type SignInStep = (app: App, user: UserModel) => Promise<unknown>
 
 /**
@@ -23,7 +23,7 @@ export async function refreshUser(app: App): Promise<UserModel> {
   return user
 }
 
-/** Makes this the current user, and tells every tracking service beside it. */
+/** Makes this the current user, for the tracking services too. */
 export function identifyUser(app: App, user: UserModel): void {
   const { attribution, analytics, crashReports, marketing } = app.platform
   app.store.set(currentUserAtom, user)

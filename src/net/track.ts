@@ -17,7 +17,7 @@ import { discardTrace, startTrace, stopTrace } from './traces'
 type Values = Readonly<Record<string, string | number | null | undefined>>
 
 /**
- * All that the app tells about its use. Nothing here throws or takes time: what can't be sent is
+ * Everything that the app reports about its use. Nothing here throws or takes time: what can't be sent is
  * logged and lost. Names are sent in snake case, parameters without a value not at all.
  *
  *     track.event(app, 'lockedEpisodeTap', { seasonId, episodeId })
@@ -87,7 +87,11 @@ export const track = {
   },
 
   /** Conversions that a short-video platform credits to its campaigns. */
-  videoCampaign(app: App, event: 'REGISTRATION' | 'Purchase', customData?: object): void {
+  videoCampaign(
+    app: App,
+    event: 'REGISTRATION' | 'PURCHASE' | 'SUBSCRIBE',
+    customData?: object,
+  ): void {
     const operation = customData ? 'trackTTEventWithCustomData' : 'trackTTEvent'
     quietly(app, `TiktokBusinessService.${operation} error: `, async () => {
       try {
@@ -99,7 +103,7 @@ export const track = {
     })
   },
 
-  /** What marketing campaigns know of the viewer. */
+  /** The viewer's profile for marketing campaigns. */
   marketingProfile(app: App, key: string, value: string): void {
     quietly(app, key, () => app.platform.marketing.setUserProfile(snakeCase(key), value))
   },
@@ -117,7 +121,7 @@ export const track = {
     quietly(app, trace, () => discardTrace(app, trace))
   },
 
-  /** Measures a phase that is one promise. Of a phase that fails nothing is reported. */
+  /** Measures a phase that is one promise. A phase that fails is not reported. */
   async measure<T>(app: App, trace: PerformanceTrace, phase: () => Promise<T>): Promise<T> {
     track.startTrace(app, trace)
     try {

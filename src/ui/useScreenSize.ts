@@ -8,11 +8,11 @@ function screenElement(): HTMLElement {
 // A hundred tiles ask: one of them measures, for all.
 const listeners = new Set<() => void>()
 let observer: ResizeObserver | undefined
-let width: number | undefined
+let size: { readonly width: number; readonly height: number } | undefined
 
 function watch(onChange: () => void) {
   observer ??= new ResizeObserver(() => {
-    width = undefined
+    size = undefined
     for (const listener of listeners) listener()
   })
   if (listeners.size === 0) observer.observe(screenElement())
@@ -21,11 +21,25 @@ function watch(onChange: () => void) {
     listeners.delete(onChange)
     if (listeners.size > 0) return
     observer?.disconnect()
-    width = undefined
+    size = undefined
   }
+}
+
+const measure = () => {
+  const { clientWidth: width, clientHeight: height } = screenElement()
+  return { width, height }
+}
+
+/** Whether the screen is wider than high; styles ask `@container screen (orientation: landscape)`. */
+export function isLandscape({ width, height } = measure()): boolean {
+  return width > height
 }
 
 /** For sizes that must be numbers; styles use `var(--screen-width)`. */
 export function useScreenWidth(): number {
-  return useSyncExternalStore(watch, () => (width ??= screenElement().clientWidth || 390))
+  return useSyncExternalStore(watch, () => (size ??= measure()).width || 390)
+}
+
+export function useIsLandscape(): boolean {
+  return useSyncExternalStore(watch, () => isLandscape((size ??= measure())))
 }

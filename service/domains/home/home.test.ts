@@ -1,14 +1,16 @@
 import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
-import { allContents, readHome, signUpForHome } from '../../../testing/readHome'
+import { allContents, readHome } from '../../../testing/readHome'
+import { signUp, watchEpisode } from '../../../testing/viewer'
 
 test.each(['JP', 'KR', 'US', 'TW', 'FR'])(
   'in %s the client can read every section of every tab, and finds its pictures',
   async (country) => {
     const { app, service } = createTestApp({ country })
     await (await app.preferences()).set('countryCode', country)
-    await signUpForHome(app)
+    await signUp(app)
+    await watchEpisode(app, 'moon-inn-1-e1', 5)
 
     const contents = new Set<string>()
     const files = new Set<string>()

@@ -1,6 +1,6 @@
 import { union } from '../../models/data'
 import { int, num, type RecordOf } from '../../models/record'
-import type { SeasonCommercialFreeCounts } from '../../models/tickets'
+import type { SeasonCommercialFreeCounts, SeasonTicket } from '../../models/tickets'
 import type { DetailSeason } from '../../models/works'
 import { seasonOfEpisode } from './episodeOrder'
 
@@ -74,4 +74,66 @@ export function withNewerCounts(
     countsBySeason: { ...Object.fromEntries(kept), ...newer.countsBySeason },
     maxCount: before.maxCount ?? newer.maxCount,
   }
+}
+
+/** Whether a watched season can be gone on with for a free ticket, or when again. */
+export const EpisodeHistoryDisplayWaitFreeType = union('EpisodeHistoryDisplayWaitFreeType', {
+  none: {},
+  canWaitFree: {},
+  /** In seconds. */
+  ticketRecovery: { remainingTime: num },
+})
+export type EpisodeHistoryDisplayWaitFreeType = RecordOf<typeof EpisodeHistoryDisplayWaitFreeType>
+
+/** How often today an advertisement opens an episode of a watched season. */
+export const EpisodeHistoryDisplayAdFreeType = union('EpisodeHistoryDisplayAdFreeType', {
+  none: {},
+  adFree: { availableCount: int, maxCount: int },
+  disableAdFree: { maxCount: int },
+})
+export type EpisodeHistoryDisplayAdFreeType = RecordOf<typeof EpisodeHistoryDisplayAdFreeType>
+
+export function displayWaitFreeTypeOf({
+  isWaitFree,
+  hasRunningTicket,
+  ticket: { availableCounts, recoverySeconds } = { availableCounts: 0, recoverySeconds: 0 },
+}: {
+  isWaitFree: boolean
+  /** The episode was opened by a ticket that still holds. */
+  hasRunningTicket: boolean
+  ticket?: SeasonTicket
+}): EpisodeHistoryDisplayWaitFreeType {
+  if (!isWaitFree || hasRunningTicket) return { kind: 'none' }
+  if (availableCounts > 0) return { kind: 'canWaitFree' }
+  if (recoverySeconds > 0) return { kind: 'ticketRecovery', remainingTime: recoverySeconds }
+  return { kind: 'none' }
+}
+
+/** Without a count nothing is said of advertisements. */
+export function displayAdFreeTypeOf({
+  isCommercialFree,
+  availableCount,
+  maxCount = 0,
+}: {
+  isCommercialFree: boolean
+  availableCount: number | undefined
+  maxCount: number | undefined
+}): EpisodeHistoryDisplayAdFreeType {
+  if (!isCommercialFree || availableCount === undefined) return { kind: 'none' }
+  return availableCount > 0
+    ? { kind: 'adFree', availableCount, maxCount }
+    : { kind: 'disableAdFree', maxCount }
+}
+
+/** The same in the history, for which all seasons are counted at once: one that is missing has all left. */
+export function historyAdFreeTypeOf(
+  { seasonId, isCommercialFree }: { seasonId: string; isCommercialFree: boolean },
+  counts: SeasonCommercialFreeCounts | undefined,
+): EpisodeHistoryDisplayAdFreeType {
+  if (!isCommercialFree || !counts) return { kind: 'none' }
+  const { countsBySeason, maxCount = 0 } = counts
+  const availableCount = countsBySeason[seasonId]
+  return availableCount === undefined
+    ? { kind: 'adFree', availableCount: maxCount, maxCount }
+    : displayAdFreeTypeOf({ isCommercialFree, availableCount, maxCount })
 }

@@ -53,7 +53,7 @@ export interface PlaybackListener {
 
 /** Long enough for the shown episode to fill its own buffer first. */
 const LOOK_AHEAD_MS = 2_000
-const TRY_AGAIN_MS = 4_000
+const TRY_AGAIN_MS = 2_000
 /** Who comes back sooner finds the picture as it was left. */
 const KEEP_BUFFER_MS = 30_000
 

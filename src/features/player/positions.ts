@@ -1,12 +1,13 @@
 import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../core/app'
-import { AppError } from '../../core/appError'
 import { detach } from '../../core/detach'
 import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
+import { appRunStateAtom } from '../../core/runState'
 import { viewerAtom } from '../../core/viewer'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
+import { isConnectionLost } from './connectionLost'
 import { writeRestartPoint } from './restartPoints'
 import type { Stage } from './stage'
 
@@ -54,7 +55,14 @@ export function createPositions({ app, life, video, loadedAtom }: Stage): Positi
     stopTicking()
     if (event === 'playing') tick()
   })
-  life.signal.addEventListener('abort', () => stopTicking())
+  // A phone may end an app that it doesn't show without another word.
+  const stopFollowing = store.sub(appRunStateAtom, () => {
+    if (store.get(appRunStateAtom).lifecycle !== 'resumed' && video.state().isPlaying) save()
+  })
+  life.signal.addEventListener('abort', () => {
+    stopTicking()
+    stopFollowing()
+  })
 
   return {
     atom: secondsAtom,
@@ -99,8 +107,4 @@ async function reportPosition(app: App, episodeId: string, restartPoint: number)
   } finally {
     store.set(isSendingAtom, false)
   }
-}
-
-function isConnectionLost(error: unknown): boolean {
-  return error instanceof AppError && (error.kind === 'NoConnection' || error.kind === 'Timeout')
 }

@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { subscriberAtom } from '../../core/subscriber'
+import { activeSubscriptionAtom, entitlementIdAtom } from '../../core/subscriber'
 import type { EpisodePlayback } from '../../models/episodes'
 import type { PlaybackWork } from '../../models/works'
 import { EpisodeV2RemoteDataSource } from '../../net/sources/episode'
@@ -11,23 +11,21 @@ export interface ResolvedPlayback {
   readonly playback: EpisodePlayback
 }
 
-/** Passes over episodes that are still to come, unless nothing follows them. */
+/** Passes over episodes that are still to come. Where only such ones follow, it stays with the wanted one. */
 export async function resolvePlayback(
   app: App,
   { seasons }: PlaybackWork,
   wantedId: string,
 ): Promise<ResolvedPlayback> {
-  const tried = new Set<string>()
-  let episodeId = wantedId
-  for (;;) {
+  const passed = new Map<string, EpisodePlayback>()
+  let episodeId: string | undefined = wantedId
+  while (episodeId !== undefined && !passed.has(episodeId)) {
     const playback = await askForPlayback(app, episodeId)
-    if (playback.result.kind !== 'notReleased' || tried.has(episodeId))
-      return { episodeId, playback }
-    tried.add(episodeId)
-    const nextId = await findNextEpisode(app, seasons, episodeId)
-    if (nextId === undefined) return { episodeId, playback }
-    episodeId = nextId
+    if (playback.result.kind !== 'notReleased') return { episodeId, playback }
+    passed.set(episodeId, playback)
+    episodeId = await findNextEpisode(app, seasons, episodeId)
   }
+  return { episodeId: wantedId, playback: passed.get(wantedId)! }
 }
 
 /** What follows an episode, over the end of its season; undefined after the last one. */
@@ -41,9 +39,9 @@ export async function findNextEpisode(
 }
 
 async function askForPlayback(app: App, episodeId: string): Promise<EpisodePlayback> {
-  const { entitlementId: entitlementIds } = app.store.get(subscriberAtom) ?? {}
+  const entitlementIds = app.store.get(entitlementIdAtom)
   const playback = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId, entitlementIds })
-  const isOver = app.store.get(subscriberAtom)?.isSubscribed === false
+  const isOver = app.store.get(activeSubscriptionAtom) === null
   // The back end may still believe in a subscription that has ended.
   return isOver && playback.playabilityReason === 'subscribed'
     ? { ...playback, result: { kind: 'locked' } }

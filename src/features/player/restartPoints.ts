@@ -3,6 +3,7 @@ import { recordError } from '../../core/detach'
 import type { PreferenceStore } from '../../core/preferences'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
+import { inTime } from '../../net/inTime'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
 
 const positionPrefix = 'episode_playback_position_'
@@ -39,13 +40,21 @@ export async function writeRestartPoint(
   await preferences.set(positionPrefix + episodeId, JSON.stringify({ restartPoint, lastViewingAt }))
 }
 
+/** Nobody waits longer for what they watched on other phones. */
+const PATIENCE_MS = 5_000
+
 /**
  * Once for each viewer, what they watched on other phones comes to this one. What this phone knows
- * itself stays. Never fails: it is tried again at the next start.
+ * itself stays, unless it is another viewer's. Never fails: it is tried again at the next start.
  */
 export async function syncRestartPoints(app: App, userId: string): Promise<void> {
+  await inTime(app.clock, PATIENCE_MS, sync(app, userId)).catch(() => {})
+}
+
+async function sync(app: App, userId: string) {
   const preferences = await app.preferences()
   if (preferences.flag(syncedPrefix + userId)) return
+  if (preferences.keys().some((key) => key.startsWith(syncedPrefix))) await forgetRestartPoints(app)
   try {
     for (const [episodeId, point] of await RestartPointRemoteDataSource.fetchViewingHistories(app))
       if (!read(preferences, positionPrefix + episodeId))
@@ -56,22 +65,13 @@ export async function syncRestartPoints(app: App, userId: string): Promise<void>
   }
 }
 
-/** For an account that was taken over from another phone: nothing of the former viewer stays. */
-export async function replaceRestartPoints(
-  app: App,
-  userId: string,
-  points: ReadonlyMap<string, EpisodeRestartPoint>,
-): Promise<void> {
+/** For another viewer on this phone. */
+export async function forgetRestartPoints(app: App): Promise<void> {
   const preferences = await app.preferences()
-  const isOurs = (key: string) => key.startsWith(positionPrefix) || key.startsWith(syncedPrefix)
-  await Promise.all(
-    preferences
-      .keys()
-      .filter(isOurs)
-      .map((key) => preferences.remove(key)),
-  )
-  for (const [episodeId, point] of points) await writeRestartPoint(app, episodeId, point)
-  await preferences.set(syncedPrefix + userId, true)
+  const keys = preferences
+    .keys()
+    .filter((key) => key.startsWith(positionPrefix) || key.startsWith(syncedPrefix))
+  await Promise.all(keys.map((key) => preferences.remove(key)))
 }
 
 /** What can't be read counts as absent. */

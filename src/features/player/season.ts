@@ -87,14 +87,14 @@ export function createSeasonInfo(
     const seconds = get(positions.atom)
     const loaded = get(loadedAtom)
     const { countsBySeason } = get(adFreeCountsAtom)
-    const marks = get(favourites.marksAtom)
+    const changes = get(favourites.changesAtom)
     return workDetailSeasons(data?.seasons ?? [], {
       isPremium: get(isPremiumAtom),
       now: get(nowAtom),
       secondsOf: (id) => seconds.get(id) ?? 0,
       watchedAgainId: loaded?.wasWatchedThrough ? loaded.id : undefined,
       adFreeCountOf: (id) => countsBySeason[id] ?? 0,
-    }).map((season) => favourites.marked(season, marks))
+    }).map((season) => favourites.marked(season, changes))
   })
 
   const indexOfCurrentEpisodeAtom = atom((get) => {

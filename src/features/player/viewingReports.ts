@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import { currentUserAtom } from '../../core/currentUser'
-import { subscriberAtom } from '../../core/subscriber'
+import { activeSubscriptionAtom } from '../../core/subscriber'
 import type { PlaybackWork } from '../../models/works'
 import type { MarketingEventName } from '../../net/eventNames'
 import { track } from '../../net/track'
@@ -101,8 +101,9 @@ const onlyPaidSince = new Date(2026, 9, 31, 15)
 
 function reportPremiumView(app: App, { id: episodeId, isFree }: PlayingEpisode) {
   const userId = app.store.get(currentUserAtom)?.id
-  const paid = app.store.get(subscriberAtom)?.paid
+  const paid = app.store.get(activeSubscriptionAtom)?.paidSubscription
   if (userId === undefined || !paid || (isFree && app.clock.now() >= onlyPaidSince)) return
-  const { plan, store: platform } = paid
+  const { packageType, store: platform } = paid
+  const plan = packageType === 'monthly' ? 'monthly' : 'weekly'
   track.event(app, 'episodeView', { userId, episodeId, plan, deviceOs: 'android', platform })
 }

@@ -88,7 +88,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
 
   const pageRequests = requests<WorkPageRequest>()
   const positions = createPositions(stage)
-  const favourites = createFavourites(app, life)
+  const favourites = createFavourites(app, route)
   const season = createSeasonInfo(stage, route, positions, favourites)
   const gate = createGate(stage, season, pageRequests)
   const captions = createCaptions(stage)
@@ -107,7 +107,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
         detach(app, 'Bringing captions', captions.begin(episodeId))
         if (isContinued) return
         // What an episode costs may have changed with the one before.
-        if (store.get(season.work.atom).state === 'data') void season.work.refresh(app)
+        if (store.get(season.work.atom).data) void season.work.refresh(app)
         detach(app, 'Reading about an episode', async () => {
           await learnAbout(prepared)
           const episode = store.get(episodeAtom)
@@ -185,7 +185,6 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     stopFollowing()
     const { workId, seasonId, id: episodeId } = store.get(episodeAtom) ?? {}
     if (episodeId) track.marketing(app, 'backToHomeFromWorkDetail', { workId, seasonId, episodeId })
-    positions.save()
     video.pause()
     clock.after(SLIDE_MS, () => video.dispose())
   })

@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
-import { signUp } from '../../../testing/viewer'
+import { createViewer } from '../../../testing/viewer'
 import { loadCoinPlans } from './coinPlans'
 
 test('coins are offered from the cheapest on, and a sale only to those who ask for it', async () => {
-  const { app } = createTestApp()
-  await signUp(app)
+  const { app } = await createViewer()
   const plans = await loadCoinPlans(app)
   const withSale = await loadCoinPlans(app, { withHidden: true })
   const prices = withSale.map(({ storePackage }) => storePackage.product.price)

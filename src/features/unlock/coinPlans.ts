@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { loadable } from '../../core/loadable'
 import type { BillingItem } from '../../models/coins'
 import { BillingItemRemoteDataSource } from '../../net/sources/billingItem'
 import type { StorePackage } from '../../platform/store'
@@ -7,6 +8,9 @@ import type { StorePackage } from '../../platform/store'
 export interface CoinPlan extends BillingItem {
   readonly storePackage: StorePackage
 }
+
+/** All that the viewer can choose from. */
+export const coinPlans = loadable((app) => loadCoinPlans(app), { ofViewer: true })
 
 /** The cheapest first. Sales are hidden: only a link leads to one. */
 export async function loadCoinPlans(

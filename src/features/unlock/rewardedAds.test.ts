@@ -16,7 +16,7 @@ async function appWithPreloading(isOn: boolean) {
 test.each([true, false])('every ad settles with preloading %s', async (isOn) => {
   const { app, viewer } = await appWithPreloading(isOn)
   let shown = 0
-  const show = () => showRewardedAd(app, 'episode', () => shown++)
+  const show = () => showRewardedAd(app, 'episode', { onShown: () => shown++ })
   expect(await Promise.all([show(), show()])).toEqual([
     { outcome: 'earned' },
     { outcome: 'closedEarly' },

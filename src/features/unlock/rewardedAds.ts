@@ -14,6 +14,12 @@ export type RewardedAdResult =
   /** The code is the ad service's: '3' when it has no ad to show. */
   | { readonly outcome: 'failed'; readonly code: string }
 
+interface RewardedAdOptions {
+  readonly onShown?: () => void
+  /** Asked once the ad is there: its page may be closed by then. */
+  readonly isWanted?: () => boolean
+}
+
 interface Slot {
   ad?: RewardedAd
   /** Settles to what went wrong, if anything did. */
@@ -34,7 +40,7 @@ export function preloadRewardedAds(app: App): void {
 /**
  * Shows an ad, and always settles:
  *
- *     const { outcome } = await showRewardedAd(app, 'episode', () => setState('showing'))
+ *     const { outcome } = await showRewardedAd(app, 'episode')
  *     if (outcome === 'earned') await unlock()
  *
  * While one is on its way, another tap earns nothing.
@@ -42,19 +48,21 @@ export function preloadRewardedAds(app: App): void {
 export async function showRewardedAd(
   app: App,
   kind: RewardedAdKind,
-  onShown: () => void = () => {},
+  options: RewardedAdOptions = {},
 ): Promise<RewardedAdResult> {
-  const result = await showing.run(app, () => show(app, kind, onShown))
+  const result = await showing.run(app, () => show(app, kind, options))
   return result ?? { outcome: 'closedEarly' }
 }
 
 async function show(
   app: App,
   kind: RewardedAdKind,
-  onShown: () => void,
+  { onShown = () => {}, isWanted = () => true }: RewardedAdOptions,
 ): Promise<RewardedAdResult> {
   const slot = slots(app)[kind]
   const loadError = slot.ad ? undefined : await load(app, kind)
+  // It stays for the next time.
+  if (!isWanted()) return { outcome: 'closedEarly' }
   const { ad } = slot
   slot.ad = undefined
   if (!ad) return fail(app, `${titles[kind]} load error`, loadError)

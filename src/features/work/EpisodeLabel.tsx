@@ -13,7 +13,7 @@ export function EpisodeLabel({ label, isDim }: { label: EpisodeWatchLabel; isDim
   const texts = useTexts()
   switch (label.kind) {
     case 'free':
-      return <span className={styles.chip}>{texts.free_label.free}</span>
+      return <span className={styles.chip}>{texts.tag_icon.free}</span>
     case 'freeForPremiumUser':
       return (
         <span className={classes(styles.chip, styles.premium)}>

@@ -1,8 +1,10 @@
 import { useAtomValue } from 'jotai'
 import { useLayoutEffect, useRef } from 'react'
 
+import { isPremiumAtom } from '../../core/subscriber'
 import { useTexts } from '../../i18n/locale'
 import type { WorkPage } from '../player/workPage'
+import { AutoPurchaseRow } from '../unlock/AutoPurchaseRow'
 import styles from './EpisodeListPanel.module.css'
 import { EpisodeRows } from './EpisodeRows'
 
@@ -13,6 +15,7 @@ const PLACE = 0.14
 export function EpisodeListPanel({ work, onChosen }: { work: WorkPage; onChosen: () => void }) {
   const texts = useTexts()
   const season = useAtomValue(work.season.currentAtom)
+  const isPremium = useAtomValue(isPremiumAtom)
   const scroller = useRef<HTMLDivElement>(null)
   const current = useRef<HTMLButtonElement>(null)
 
@@ -41,6 +44,11 @@ export function EpisodeListPanel({ work, onChosen }: { work: WorkPage; onChosen:
         {texts.work_detail_tab_item.main_story}
         {total(mainEpisodes.length)}
       </h2>
+      {!isPremium && (
+        <div className={styles.autoPurchase}>
+          <AutoPurchaseRow isShort seasonId={season.mainSeasonId} />
+        </div>
+      )}
       <div ref={scroller} className={styles.list}>
         <EpisodeRows {...rows} episodes={mainEpisodes} />
         {makingEpisodes.length > 0 && (

@@ -5,9 +5,11 @@ import { usePage } from '../../navigation/usePage'
 import { classes } from '../../ui/classes'
 import { FadeOutWrapper } from '../../ui/pictures/FadeOutWrapper'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
+import { useEpisodeTitle } from '../player/useEpisodeTitle'
 import { useVideoState } from '../player/useVideoState'
 import { VideoSurface } from '../player/VideoSurface'
 import type { WorkPage } from '../player/workPage'
+import { UnlockOverlay } from '../unlock/UnlockOverlay'
 import styles from './InlinePlayer.module.css'
 import { InlinePlayerControls } from './InlinePlayerControls'
 import { PlayerNotice } from './PlayerNotice'
@@ -17,7 +19,7 @@ import { useCurrentPoster } from './useCurrentPoster'
  * The video at the top of the page. An upright one gives way to what is read below it, down to a strip,
  * and takes its height again for the controls.
  */
-export function InlinePlayer({ work }: { work: WorkPage }) {
+export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScreen: () => void }) {
   const { video, panel, playback } = work
   const { scroller } = usePage()
   const { kind } = useAtomValue(playback.atom)
@@ -41,6 +43,7 @@ export function InlinePlayer({ work }: { work: WorkPage }) {
 
   return (
     <section
+      aria-label={useEpisodeTitle(work)}
       className={classes(
         styles.area,
         poster?.isPortrait ? styles.portrait : styles.landscape,
@@ -59,8 +62,8 @@ export function InlinePlayer({ work }: { work: WorkPage }) {
             </div>
           </FadeOutWrapper>
         </div>
-        <InlinePlayerControls work={work} onToggle={togglePanel} />
-        <PlayerNotice work={work} />
+        <InlinePlayerControls work={work} onToggle={togglePanel} onFullScreen={onFullScreen} />
+        <PlayerNotice work={work} unlocking={<UnlockOverlay page={work} />} />
       </div>
     </section>
   )

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai'
+import type { ReactNode } from 'react'
 
 import { useTexts } from '../../i18n/locale'
-import { useSpokenNames } from '../../i18n/spokenNames'
 import { WhiteButton } from '../../ui/controls/Button'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import { isConnectionLost, isVideoConnectionLost } from '../player/connectionLost'
@@ -9,11 +9,16 @@ import { useVideoState } from '../player/useVideoState'
 import type { WorkPage } from '../player/workPage'
 import styles from './PlayerNotice.module.css'
 
+interface Props {
+  work: WorkPage
+  /** The ways out of a locked episode. */
+  unlocking: ReactNode
+}
+
 /** Says in the player's place why nothing moves there. */
-export function PlayerNotice({ work }: { work: WorkPage }) {
+export function PlayerNotice({ work, unlocking }: Props) {
   const { playback, gate, video } = work
   const texts = useTexts()
-  const names = useSpokenNames()
   const state = useAtomValue(playback.atom)
   const age = useAtomValue(gate.ageAtom)
   const isWaiting = useVideoState(video, ({ isBuffering, hasFrame }) => isBuffering || !hasFrame)
@@ -21,12 +26,7 @@ export function PlayerNotice({ work }: { work: WorkPage }) {
 
   switch (state.kind) {
     case 'locked':
-      return (
-        <div className={styles.notice}>
-          <Lock />
-          <p>{names.locked}</p>
-        </div>
-      )
+      return unlocking
     case 'unavailable':
       return <p className={styles.notice}>{texts.work_detail_load_failure.video_area_message}</p>
     case 'failed':
@@ -46,7 +46,7 @@ export function PlayerNotice({ work }: { work: WorkPage }) {
       )
     default: {
       const isRefused = age !== null && age !== 'success'
-      if (isRefused || (state.kind === 'loaded' && !isWaiting && !isOffline)) return null
+      if (isRefused || (state.kind === 'loaded' && !isWaiting)) return null
       return (
         <div className={styles.waiting} role="status">
           <span className={styles.spinner}>
@@ -57,13 +57,4 @@ export function PlayerNotice({ work }: { work: WorkPage }) {
       )
     }
   }
-}
-
-function Lock() {
-  return (
-    <svg className={styles.lock} viewBox="0 0 24 24" aria-hidden>
-      <rect x="5" y="11" width="14" height="10" rx="2.5" />
-      <path d="M8 11V7a4 4 0 0 1 8 0v4" />
-    </svg>
-  )
 }

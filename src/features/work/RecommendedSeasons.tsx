@@ -27,7 +27,7 @@ export function RecommendedSeasons({
           <li key={index}>
             <ThumbnailTile
               width="100%"
-              imageUrl={thumbnailUrl}
+              thumbnailUrl={thumbnailUrl}
               label={`${title} ${index + 1}`}
               onTap={() => guard(() => open(app, workDetailLocation({ workId })))}
             />

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 
+import { isPremiumAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
@@ -8,6 +9,8 @@ import { WhiteButton } from '../../ui/controls/Button'
 import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
 import type { WorkPage } from '../player/workPage'
+import { AutoPurchaseRow } from '../unlock/AutoPurchaseRow'
+import { FreeAccessRows } from '../unlock/FreeAccessRows'
 import { EpisodeRows } from './EpisodeRows'
 import { openTappedLink } from './openTappedLink'
 import { ProviderBanner } from './ProviderBanner'
@@ -23,6 +26,7 @@ export function SeasonInformation({ work }: { work: WorkPage }) {
   const app = useApp()
   const texts = useTexts()
   const info = useAtomValue(work.season.atom)
+  const isPremium = useAtomValue(isPremiumAtom)
   const [isStoryOpen, setIsStoryOpen] = useState(false)
   const season = info?.seasons[info.currentSeasonIndex]
   if (!season) return null
@@ -39,6 +43,9 @@ export function SeasonInformation({ work }: { work: WorkPage }) {
         onSelect={work.season.select}
       />
       <SeasonSummary work={work} season={season} />
+      <div className={styles.free}>
+        <FreeAccessRows afterWait={info.freeAfterWaitStatus} afterAd={info.freeAfterAdStatus} />
+      </div>
 
       <div className={styles.heading}>
         <h2 className={styles.title}>
@@ -55,6 +62,11 @@ export function SeasonInformation({ work }: { work: WorkPage }) {
           <Icon tinted path={imagePath(isStoryOpen ? 'over' : 'under')} size={12} />
         </Pressable>
       </div>
+      {!isPremium && (
+        <div className={styles.autoPurchase}>
+          <AutoPurchaseRow isShort seasonId={season.mainSeasonId} />
+        </div>
+      )}
       {isStoryOpen && (
         <WorkStoryBlock
           key={season.mainSeasonId}

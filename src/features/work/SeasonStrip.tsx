@@ -27,7 +27,7 @@ export function SeasonStrip({ seasons, current, onSelect }: Props) {
             onPressed={() => onSelect(index)}
           >
             {index === current ? (
-              <SelectedSeasonThumbnail imageUrl={thumbnailUrl} />
+              <SelectedSeasonThumbnail thumbnailUrl={thumbnailUrl} />
             ) : (
               <NetworkImage url={thumbnailUrl} className={styles.thumbnail} />
             )}

@@ -1,6 +1,8 @@
 import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { Activity, useEffect, useRef, useState } from 'react'
+import { flushSync } from 'react-dom'
 
+import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
@@ -13,6 +15,8 @@ import { LoadedView } from '../../ui/states/LoadedView'
 import { MessagePanel } from '../../ui/states/MessagePanel'
 import { SeasonInfoSkeleton } from '../../ui/states/SeasonInfoSkeleton'
 import { workPage, type WorkPage } from '../player/workPage'
+import { unlockingOf } from '../unlock/unlocking'
+import { FullScreenPlayer } from './FullScreenPlayer'
 import { InlinePlayer } from './InlinePlayer'
 import { SeasonInformation } from './SeasonInformation'
 import { useAgeNotice } from './useAgeNotice'
@@ -20,46 +24,72 @@ import { useKeepAwake } from './useKeepAwake'
 import { useWorkPageRequests } from './useWorkPageRequests'
 import styles from './WorkDetailPage.module.css'
 
-/** The page of a work: its player, and below it the story, the seasons and every episode. */
+/**
+ * A work plays over the whole screen. On leaving that, its page is there: the player, and below it the
+ * story, the seasons and every episode.
+ */
 export function WorkDetailPage() {
   const app = useApp()
   const page = usePage()
   const work = usePageState(workPage)
   const isOnTop = !page.covered && !page.closing
   const isOpen = useAtomValue(work.playback.openingAtom) !== undefined
+  const isOldEnough = useAtomValue(work.gate.ageAtom) === 'success'
   const playback = useAtomValue(work.playback.atom)
   const texts = useTexts()
+  const [isFullScreen, setIsFullScreen] = useState(true)
+  const screen = isFullScreen && isOldEnough ? 'episodePlayer' : 'workDetail'
+  const scrolled = useRef(0)
 
   useEffect(() => {
     if (!isOnTop) return undefined
     work.playback.enter()
     return work.playback.leave
   }, [work, isOnTop])
-  useEffect(() => track.screen(app, 'workDetail'), [app])
+  useEffect(() => track.screen(app, screen), [app, screen])
+  useEffect(() => void unlockingOf(app, work), [app, work])
   useKeepAwake(isOnTop)
   useAgeNotice(work)
   useWorkPageRequests(work)
 
-  return (
-    <>
-      <header className={styles.bar}>
-        <IconButton
-          path={imagePath('left')}
-          label={texts.empty_panel.default_message.action_title}
-          onPressed={() => page.close()}
-        />
-      </header>
-      {!isOpen && playback.kind === 'failed' ? (
+  function enterFullScreen() {
+    track.event(app, 'tapFullScreenFromWorkDetail')
+    detach(app, 'Filling the screen', app.platform.screen.setImmersive(true, true))
+    scrolled.current = page.scroller.current!.scrollTop
+    setIsFullScreen(true)
+  }
+  function leaveFullScreen() {
+    flushSync(() => setIsFullScreen(false))
+    page.scroller.current!.scrollTo(0, scrolled.current)
+  }
+
+  const header = (
+    <header className={styles.bar}>
+      <IconButton
+        path={imagePath('left')}
+        label={texts.empty_panel.default_message.action_title}
+        onPressed={() => page.close()}
+      />
+    </header>
+  )
+  if (!isOpen && playback.kind === 'failed')
+    return (
+      <>
+        {header}
         <MessagePanel
           message={errorMessage(texts, playback.error)}
           action={{ onTap: () => page.close() }}
         />
-      ) : (
-        <>
-          <InlinePlayer work={work} />
-          <Information work={work} />
-        </>
-      )}
+      </>
+    )
+  return (
+    <>
+      {isFullScreen && <FullScreenPlayer work={work} onLeave={leaveFullScreen} />}
+      <Activity mode={isFullScreen ? 'hidden' : 'visible'}>
+        {header}
+        <InlinePlayer work={work} onFullScreen={enterFullScreen} />
+        <Information work={work} />
+      </Activity>
     </>
   )
 }

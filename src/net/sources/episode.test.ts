@@ -1,17 +1,10 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
-import { signUp } from '../../../testing/viewer'
+import { createViewer } from '../../../testing/viewer'
 import { EpisodeV2RemoteDataSource } from './episode'
 
 const episodeId = 'moon-inn-1-e1'
 const tickets = { isWaitFreeTicketAvailable: true, isCommercialFreeTicketAvailable: false }
-
-async function createViewer() {
-  const { app, service } = createTestApp()
-  await signUp(app)
-  return { app, controls: service.controls }
-}
 
 test.each([
   [400, { error: 'NOT_RELEASED_YET', message: 'Soon' }, { kind: 'notReleased', message: 'Soon' }],

@@ -20,6 +20,8 @@ interface Props {
   onChangeEnd?: (value: number) => void
   /** Draws no thumb until it is touched. */
   plain?: boolean
+  /** Thicker, for a whole screen. */
+  large?: boolean
   className?: string
 }
 
@@ -32,6 +34,7 @@ export function SeekBar({
   onChangeStart,
   onChangeEnd,
   plain,
+  large,
   className,
 }: Props) {
   const dragging = useRef(false)
@@ -60,7 +63,7 @@ export function SeekBar({
 
   return (
     <Slider.Root
-      className={classes(styles.bar, plain && styles.plain, className)}
+      className={classes(styles.bar, plain && styles.plain, large && styles.large, className)}
       min={0}
       max={1}
       step={0.001}

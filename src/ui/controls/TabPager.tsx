@@ -26,6 +26,8 @@ interface Props<Tab> {
   locked?: boolean
   /** Pills in the place of underlined names, for a choice within a tab. */
   chips?: boolean
+  /** Smaller names, below the title of a page. */
+  small?: boolean
   /** The shown page's name comes back into view whenever this changes, also when the page stays. */
   choice?: unknown
 }
@@ -39,6 +41,7 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
   buttons,
   locked,
   chips,
+  small,
   choice,
 }: Props<Tab>) {
   const id = useId()
@@ -85,7 +88,7 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
       {hasNames && (
         <div
           ref={names}
-          className={classes(styles.names, chips && styles.chips)}
+          className={classes(styles.names, chips && styles.chips, small && styles.small)}
           role="tablist"
           onKeyDown={step}
         >

@@ -14,6 +14,7 @@ interface Props {
   maxLength?: number
   /** Turns the field red and stands below it. */
   errorText?: string
+  onChanged?: (text: string) => void
   onCleared?: () => void
   /** Called with the text when the field is left. */
   onEditingDone?: (text: string) => void
@@ -25,6 +26,7 @@ export function TextInputField({
   initialText = '',
   maxLength = 20,
   errorText,
+  onChanged,
   onCleared,
   onEditingDone,
 }: Props) {
@@ -32,7 +34,11 @@ export function TextInputField({
   const clearLabel = useTexts().pickup.delete
   const input = useRef<HTMLInputElement>(null)
   const [text, setText] = useState(initialText)
-  const limit = () => setText((typed) => limitCharacters(typed, maxLength))
+
+  function change(typed: string) {
+    setText(typed)
+    onChanged?.(typed)
+  }
   return (
     <div className={styles.field}>
       <div className={classes(styles.outline, errorText && styles.wrong)}>
@@ -46,9 +52,11 @@ export function TextInputField({
           onChange={(event) => {
             // Japanese is typed in more letters than it ends up with.
             const composing = (event.nativeEvent as InputEvent).isComposing
-            setText(composing ? event.target.value : limitCharacters(event.target.value, maxLength))
+            change(composing ? event.target.value : limitCharacters(event.target.value, maxLength))
           }}
-          onCompositionEnd={limit}
+          onCompositionEnd={(event) =>
+            change(limitCharacters(event.currentTarget.value, maxLength))
+          }
           enterKeyHint="done"
           onKeyDown={(event) => {
             const isDone = event.key === 'Enter' && !event.nativeEvent.isComposing

@@ -1,0 +1,56 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+
+import { openApp } from './openApp'
+
+/** A work fills the screen at first; its page lies behind. */
+async function leaveFullScreen(page: Page) {
+  await plays(page)
+  const picture = page.getByRole('button', { name: '操作ボタンを表示' })
+  if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
+  await page.getByRole('button', { name: '全画面表示を終了' }).tap()
+}
+
+/** Picks an episode from the list of all. */
+async function goTo(page: Page, number: number) {
+  await page.getByRole('button', { name: '全48エピソードを見る' }).tap()
+  await page.getByRole('dialog').getByText(`第${number}話`, { exact: true }).tap()
+}
+
+const plays = (page: Page) =>
+  page.waitForFunction(() => {
+    const videos = [...document.querySelectorAll('video')]
+    return videos.some(({ paused, currentTime }) => !paused && currentTime > 0)
+  })
+
+test('a locked episode opens by waiting, for an ad, for coins and for subscribers', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await page.goto(`${page.url()}workdetail?workid=rainy-husband`)
+  await leaveFullScreen(page)
+  const sheet = page.getByRole('dialog', { name: /視聴しますか/ })
+
+  await goTo(page, 30)
+  await sheet.getByRole('button', { name: '｢待つと無料｣で視聴' }).tap()
+  await sheet.waitFor({ state: 'detached' })
+  await plays(page)
+
+  await goTo(page, 20)
+  await sheet.getByRole('button', { name: 'CMを見て無料で視聴' }).tap()
+  await page.locator('dialog video').evaluate((ad: HTMLVideoElement) => (ad.playbackRate = 16))
+  await sheet.waitFor({ state: 'detached' })
+  await plays(page)
+
+  await goTo(page, 45)
+  await sheet.getByRole('button', { name: '80コインで視聴' }).tap()
+  await sheet.getByRole('button', { name: '120コインを購入' }).tap()
+  await page.getByRole('button', { name: '購入する' }).tap()
+  await sheet.waitFor({ state: 'detached' })
+  await plays(page)
+  await goTo(page, 46)
+  await expect.poll(() => sheet.innerText()).toContain('保有コイン：40')
+  await sheet.getByRole('button', { name: 'DORVプレミアムの詳細' }).tap()
+  await page.getByRole('button', { name: '今すぐ加入する' }).first().tap()
+  await page.getByRole('button', { name: '定期購入する' }).tap()
+  await sheet.waitFor({ state: 'detached' })
+  await plays(page)
+})

@@ -1,0 +1,72 @@
+import { atom, type Atom } from 'jotai'
+
+import type { App } from '../../core/app'
+import { AppError } from '../../core/appError'
+import { textsOf } from '../../i18n/locale'
+import { EpisodeV2RemoteDataSource } from '../../net/sources/episode'
+import { showToast } from '../../ui/layers/toasts'
+import { isConnectionLost } from '../player/connectionLost'
+import type { WorkPage } from '../player/workPage'
+import type { LockedEpisode } from './lockedEpisode'
+import type { UnlockOption } from './unlockOptions'
+
+type Way = UnlockOption['kind']
+type Openings = Readonly<Record<string, Way | 'opened' | undefined>>
+
+const openingsAtom = atom<Openings>({})
+
+/** By which way an episode is being opened just now; 'opened' until it plays. By its id. */
+export const openingEpisodesAtom: Atom<Openings> = openingsAtom
+
+function mark({ store }: App, episodeId: string, opening: Openings[string]) {
+  store.set(openingsAtom, (openings) => ({ ...openings, [episodeId]: opening }))
+}
+
+/** One way at a time: whatever else is tapped for this episode meanwhile is dropped. */
+export async function openBy<T>(
+  app: App,
+  way: Way,
+  episodeId: string,
+  work: () => Promise<T>,
+): Promise<T | undefined> {
+  if (app.store.get(openingsAtom)[episodeId]) return undefined
+  mark(app, episodeId, way)
+  try {
+    return await work()
+  } finally {
+    mark(app, episodeId, undefined)
+  }
+}
+
+/** Runs a call that opens an episode. Where its answer gets lost, the episode itself tells if it did. */
+export async function openAtBackEnd(
+  app: App,
+  episodeId: string,
+  call: () => Promise<void>,
+): Promise<void> {
+  try {
+    await call()
+  } catch (error) {
+    if (!isConnectionLost(error)) throw error
+    const { result } = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId })
+    if (result.kind !== 'playable') throw error
+  }
+}
+
+/** The episode is open: it plays, if the viewer is still there. */
+export async function play(
+  app: App,
+  { life, currentIdAtom, playback }: WorkPage,
+  episodeId: string,
+): Promise<void> {
+  mark(app, episodeId, 'opened')
+  if (!life.signal.aborted && app.store.get(currentIdAtom) === episodeId) await playback.reload()
+}
+
+/** Tells the viewer that a ticket did not open the episode. */
+export function showTicketFailure(app: App, episode: LockedEpisode, error: unknown): void {
+  if (!(error instanceof AppError)) throw error
+  const { number: episodeNumber, name: episodeTitle } = episode
+  const { failed_to_watch } = textsOf(app.store).episode_launcher.error
+  showToast(app, failed_to_watch({ episodeNumber, episodeTitle }))
+}

@@ -1,0 +1,57 @@
+import type { App } from '../../core/app'
+import { textsOf } from '../../i18n/locale'
+import { dimWhile } from '../../ui/layers/dimming'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
+import {
+  buyCoins,
+  creditUnusedCoins,
+  type CoinPurchaseResult,
+  type CoinPurchaseSource,
+} from './buyCoins'
+import type { CoinPlan } from './coinPlans'
+
+interface Sale {
+  readonly source: CoinPurchaseSource
+  readonly plan: CoinPlan
+  /** What the coins are for: it is a part of the purchase. */
+  readonly whenCredited?: () => Promise<unknown>
+  /** The page doesn't show by itself that somebody pays. */
+  readonly dims?: boolean
+}
+
+/** What a tap on a pack does. Whatever fails is told, and coins of an earlier payment come first. */
+export async function sellCoins(
+  app: App,
+  { source, plan, whenCredited, dims }: Sale,
+): Promise<void> {
+  const pay = (work: () => Promise<CoinPurchaseResult>) => (dims ? dimWhile(app, work) : work())
+  const result = await pay(() => buyCoins(app, source, plan, { asksFirst: true, whenCredited }))
+  const hasUnusedCoins =
+    result.kind === 'unusedCoins' ||
+    (result.kind === 'failed' && result.error.code === 'purchaseConfirmationFailed')
+  if (!hasUnusedCoins) tellOfFailure(app, result)
+  else if (await wantsToUseCoins(app))
+    tellOfFailure(app, await pay(() => creditUnusedCoins(app, whenCredited)))
+}
+
+async function wantsToUseCoins(app: App): Promise<boolean> {
+  const { title, body, positive_button, negative_button } = textsOf(app.store).purchase_coin
+    .retry_dialog
+  const choice = await showAppDialog(app, {
+    title,
+    message: body,
+    primaryLabel: positive_button,
+    secondaryLabel: negative_button,
+  })
+  return choice === 'primary'
+}
+
+/** Also of an order that is still to be paid. */
+export function tellOfFailure(app: App, result: CoinPurchaseResult): void {
+  const { purchase_coin, custom_dialog } = textsOf(app.store)
+  const notice =
+    result.kind === 'failed'
+      ? result.error.userMessage
+      : result.kind === 'pending' && purchase_coin.payment_pending
+  if (notice) void showAppDialog(app, { title: notice, primaryLabel: custom_dialog.ok })
+}

@@ -1,0 +1,73 @@
+import { useAtomValue } from 'jotai'
+
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { usePage } from '../../navigation/usePage'
+import { classes } from '../../ui/classes'
+import { IconButton } from '../../ui/controls/IconButton'
+import { FadeOutWrapper } from '../../ui/pictures/FadeOutWrapper'
+import { NetworkImage } from '../../ui/pictures/NetworkImage'
+import { useIsLandscape } from '../../ui/useScreenSize'
+import { useEpisodeTitle } from '../player/useEpisodeTitle'
+import { useVideoState } from '../player/useVideoState'
+import { VideoSurface } from '../player/VideoSurface'
+import type { WorkPage } from '../player/workPage'
+import { UnlockPanel } from '../unlock/UnlockPanel'
+import styles from './FullScreenPlayer.module.css'
+import { PictureSurface } from './PictureSurface'
+import { PlayerControlPanel } from './PlayerControlPanel'
+import { PlayerNotice } from './PlayerNotice'
+import { useCurrentPoster } from './useCurrentPoster'
+import { useWholeScreen } from './useWholeScreen'
+
+/** The video over the whole screen, in the place of the work's page. */
+export function FullScreenPlayer({ work, onLeave }: { work: WorkPage; onLeave: () => void }) {
+  const { video, panel, playback } = work
+  const page = usePage()
+  const texts = useTexts()
+  const isLandscape = useIsLandscape()
+  const { kind } = useAtomValue(playback.atom)
+  const poster = useCurrentPoster(work)
+  const hasFrame = useVideoState(video, (state) => state.hasFrame)
+  const isShown = kind === 'loaded' && hasFrame
+  const hasPanel = useAtomValue(panel.isVisibleAtom) && isShown
+  useWholeScreen(work, onLeave)
+
+  return (
+    <section
+      aria-label={useEpisodeTitle(work)}
+      className={classes(styles.player, hasPanel && styles.withPanel)}
+    >
+      <VideoSurface video={video} className={styles.video} />
+      <FadeOutWrapper isVisible={!isShown}>
+        <div className={styles.poster}>
+          {poster && (
+            <NetworkImage
+              eager
+              fadeIn={0}
+              fit="contain"
+              url={poster.url}
+              width="100%"
+              height="100%"
+            />
+          )}
+        </div>
+      </FadeOutWrapper>
+      <PictureSurface work={work} />
+      <PlayerNotice
+        work={work}
+        unlocking={<UnlockPanel page={work} isLandscape={isLandscape} onClose={onLeave} />}
+      />
+      <div className={styles.controls}>
+        <PlayerControlPanel work={work} isVisible={hasPanel} onLeave={onLeave} />
+        <IconButton
+          className={classes(styles.back, isShown && !hasPanel && styles.hidden)}
+          path={imagePath('left')}
+          label={texts.empty_panel.default_message.action_title}
+          inert={isShown && !hasPanel}
+          onPressed={() => page.close()}
+        />
+      </div>
+    </section>
+  )
+}

@@ -1,0 +1,101 @@
+import { useAtomValue } from 'jotai'
+import { useEffect, useRef, useState, type MouseEvent, type PointerEvent } from 'react'
+
+import { useApp } from '../../core/useApp'
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { useSpokenNames } from '../../i18n/spokenNames'
+import { classes } from '../../ui/classes'
+import { Icon } from '../../ui/pictures/Icon'
+import type { WorkPage } from '../player/workPage'
+import { createPictureGestures, type PictureGestures, type SeekSide } from './pictureGestures'
+import styles from './PictureSurface.module.css'
+
+const HOLD_MS = 500
+/** A finger that moves further, in pixels, holds nothing. */
+const SLOP = 18
+
+/** Takes the touches of the full-screen picture, and shows what they do. */
+export function PictureSurface({ work }: { work: WorkPage }) {
+  const app = useApp()
+  const names = useSpokenNames()
+  const isExpanded = useAtomValue(work.panel.isVisibleAtom)
+  const [gestures] = useState(() => createPictureGestures(app, work))
+  useEffect(() => gestures.letGo, [gestures])
+  const touch = useRef({ x: 0, y: 0, isLong: false, stopWaiting: () => {} }).current
+
+  function press({ clientX: x, clientY: y, button, currentTarget, pointerId }: PointerEvent) {
+    touch.stopWaiting()
+    if (button !== 0) return
+    // Then the end of the touch is told here, wherever and however it comes.
+    currentTarget.setPointerCapture(pointerId)
+    const stopWaiting = app.clock.after(HOLD_MS, () => {
+      touch.isLong = true
+      gestures.hold()
+    })
+    Object.assign(touch, { x, y, isLong: false, stopWaiting })
+  }
+  function move({ clientX, clientY }: PointerEvent) {
+    if (Math.hypot(clientX - touch.x, clientY - touch.y) > SLOP) touch.stopWaiting()
+  }
+  function letGo() {
+    touch.stopWaiting()
+    gestures.letGo()
+  }
+  function tap({ detail, clientX, currentTarget }: MouseEvent) {
+    if (touch.isLong) return
+    // The keyboard falls on no side.
+    if (detail === 0) return work.panel.toggle()
+    const { left, width } = currentTarget.getBoundingClientRect()
+    gestures.tap(clientX < left + width / 2 ? 'backward' : 'forward')
+  }
+
+  return (
+    <>
+      <button
+        type="button"
+        className={styles.surface}
+        aria-label={names.showControls}
+        aria-expanded={isExpanded}
+        onPointerDown={press}
+        onPointerMove={move}
+        onLostPointerCapture={letGo}
+        onContextMenu={(event) => event.preventDefault()}
+        onClick={tap}
+      />
+      <Label gestures={gestures} side="backward" />
+      <Label gestures={gestures} side="forward" />
+      <Badge gestures={gestures} />
+    </>
+  )
+}
+
+function Label({ gestures, side }: { gestures: PictureGestures; side: SeekSide }) {
+  const texts = useTexts()
+  const label = useAtomValue(gestures.labelAtom)
+  if (label?.side !== side) return null
+  return (
+    <p
+      className={classes(styles.label, styles[side], label.isHidden && styles.hidden)}
+      role="status"
+    >
+      <Icon path={imagePath(side === 'forward' ? 'skip' : 'back')} />
+      {label.seconds}
+      {texts.movie.seconds}
+    </p>
+  )
+}
+
+function Badge({ gestures }: { gestures: PictureGestures }) {
+  const texts = useTexts()
+  if (!useAtomValue(gestures.isHurryingAtom)) return null
+  return (
+    <p className={styles.badge} role="status">
+      {texts.playback_speed_unit({ speed: 1.5 })}
+      <span className={styles.arrows}>
+        <Icon path={imagePath('play_arrow')} size={12} />
+        <Icon path={imagePath('play_arrow')} size={12} />
+      </span>
+    </p>
+  )
+}

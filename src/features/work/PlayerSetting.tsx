@@ -1,0 +1,85 @@
+import { useAtomValue } from 'jotai'
+import { useEffect } from 'react'
+
+import { useApp } from '../../core/useApp'
+import { useTexts } from '../../i18n/locale'
+import { usePage } from '../../navigation/usePage'
+import { track } from '../../net/track'
+import { captionsOff } from '../player/captions'
+import { videoQualityAtom, type VideoQuality } from '../player/videoQuality'
+import type { WorkPage } from '../player/workPage'
+import styles from './PlayerSetting.module.css'
+import { SettingOption } from './SettingOption'
+
+export type PlayerSettingKind = 'caption' | 'videoQuality'
+
+interface Props {
+  work: WorkPage
+  kind: PlayerSettingKind
+  title: string
+}
+
+/** What a panel of the player offers. It closes with a choice, and when there is nothing to see. */
+export function PlayerSetting({ work, kind, title }: Props) {
+  const panel = usePage()
+  const isLocked = useAtomValue(work.playback.atom).kind === 'locked'
+  useEffect(() => {
+    if (isLocked) panel.close()
+  }, [isLocked, panel])
+  const Options = kind === 'caption' ? CaptionLanguages : VideoQualities
+  return (
+    <>
+      <h2 className={styles.title}>{title}</h2>
+      <div className={styles.options} role="radiogroup" aria-label={title}>
+        <Options work={work} close={panel.close} />
+      </div>
+    </>
+  )
+}
+
+interface OptionsProps {
+  work: WorkPage
+  close: () => void
+}
+
+function CaptionLanguages({ work: { captions }, close }: OptionsProps) {
+  const tracks = useAtomValue(captions.tracksAtom)
+  const shown = useAtomValue(captions.languageAtom) ?? captionsOff
+  return tracks.map(({ languageCode, displayText }) => (
+    <SettingOption
+      key={languageCode}
+      title={displayText}
+      selected={languageCode === shown}
+      onTap={() => {
+        close()
+        return captions.select(languageCode)
+      }}
+    />
+  ))
+}
+
+function VideoQualities({ close }: OptionsProps) {
+  const app = useApp()
+  const { setting } = useTexts().video_player
+  const { auto_title, auto_hint, high_title, high_hint, low_title, low_hint } =
+    setting.video_quality
+  const selected = useAtomValue(videoQualityAtom)
+  const options: [VideoQuality, string, string][] = [
+    ['auto', auto_title, auto_hint],
+    ['high', high_title, high_hint],
+    ['low', low_title, low_hint],
+  ]
+  return options.map(([quality, title, hint]) => (
+    <SettingOption
+      key={quality}
+      title={title}
+      hint={hint}
+      selected={quality === selected}
+      onTap={() => {
+        close()
+        app.store.set(videoQualityAtom, quality)
+        track.selectItem(app, 'episodePlayerVideoQuality', quality)
+      }}
+    />
+  ))
+}
