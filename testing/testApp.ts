@@ -27,11 +27,13 @@ export interface TestApp {
   readonly clock: TestClock
   readonly logged: readonly LogRecord[]
   readonly video: TestVideo
-  /** How the viewer answers the store and the ads; change it between two steps. */
+  /** How the viewer answers the vendors' own screens; change it between two steps. */
   readonly viewer: {
     /** Null for somebody who closes the store's sheet. */
     paysBy: PayBy | null
     watchesAds: boolean
+    /** The Google account that they choose; null for somebody who closes the chooser. */
+    account: string | null
   }
   /** What the buttons of the store's own page do, such as 'payOrders', 'cancel' or 'failPayment'. */
   changeAtStore(change: string): Promise<void>
@@ -63,7 +65,11 @@ export function createTestApp({
     const url = new URL(input instanceof Request ? input.url : input, origin)
     return service.fetch(new Request(url, init))
   }
-  const viewer: TestApp['viewer'] = { paysBy: 'card', watchesAds: true }
+  const viewer: TestApp['viewer'] = {
+    paysBy: 'card',
+    watchesAds: true,
+    account: 'mika@example.com',
+  }
   const browser = createBrowserPlatform({
     ...settings,
     origin,
@@ -74,6 +80,7 @@ export function createTestApp({
       onShown()
       return viewer.watchesAds
     },
+    chooseAccount: async (_, signIn) => (viewer.account ? signIn(viewer.account) : null),
   })
   const video = createTestVideo(clock)
   const phone: Partial<Platform> = {
@@ -83,7 +90,9 @@ export function createTestApp({
     screen: {
       lockOrientation: async () => {},
       setImmersive: async () => {},
+      onImmersiveEnd: () => () => {},
       keepAwake: async () => {},
+      vibrate: () => {},
     },
     readPackagedFile: async (path) =>
       parse(await readFile(new URL(`../${path}`, import.meta.url), 'utf8')),

@@ -10,7 +10,7 @@ import { isConnectionLost } from '../src/platform/browser/videoError'
 import type { TestClock } from './testClock'
 
 export interface TestVideo extends Video {
-  /** In seconds, of every source that is loaded from now on. */
+  /** In seconds, of every source that is loaded from now on. At first that of a clip in the catalogue. */
   duration: number
   /** What the player that was made last has in it. */
   source(): VideoSource | undefined
@@ -22,7 +22,7 @@ export interface TestVideo extends Video {
 export function createTestVideo(clock: TestClock): TestVideo {
   let last: ReturnType<typeof createPlayer> | undefined
   const video: TestVideo = {
-    duration: 100,
+    duration: 24,
     source: () => last?.source(),
     fail: (error) => last!.fail(error),
     createPlayer: () => (last = createPlayer(clock, () => video.duration)).player,

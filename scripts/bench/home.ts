@@ -166,7 +166,9 @@ async function answer(request: Request): Promise<Response> {
     return new Response()
   }
   if (pathname !== '/' && pathname !== '/plain') return service.fetch(request)
-  const page = pathname === '/' ? await (await service.fetch(request)).text() : plainPage()
+  // A browser's own request would get it compressed.
+  const page =
+    pathname === '/' ? await (await service.fetch(new Request(request.url))).text() : plainPage()
   const script = `Object.assign(localStorage, ${JSON.stringify(viewer)})
     globalThis.__name ??= (value) => value; // The compiler leaves calls of it in what follows.
     (${noteMarks})()`

@@ -1,5 +1,5 @@
-import { createTestApp } from '../../testing/testApp'
-import { readHome, signUpForHome } from '../../testing/readHome'
+import { readHome } from '../../testing/readHome'
+import { createViewer, watchEpisode } from '../../testing/viewer'
 import { createService } from '../../service/service'
 
 /*
@@ -9,8 +9,8 @@ import { createService } from '../../service/service'
 const homes = 10_000
 
 const service = createService()
-const { app } = createTestApp({ service })
-await signUpForHome(app)
+const { app } = await createViewer({ service })
+await watchEpisode(app, 'moon-inn-1-e1', 5)
 
 // One home is read by the client; then its requests are sent again without the client's own work.
 const sent: { url: string; method: string; headers: [string, string][]; body?: string }[] = []

@@ -1,18 +1,39 @@
+export type SignInProvider = 'apple' | 'google'
+
+/** An outside account by which its owner can sign in on any phone. */
+export interface Login {
+  /** Such as 'google.com'. */
+  readonly providerId: string
+  /** Whose account it is there. */
+  readonly userId: string
+  readonly email?: string
+}
+
 export interface AuthUser {
   readonly id: string
-  readonly isAnonymous: boolean
-  readonly email?: string
-  /** Linked sign-in providers, such as 'google.com'. */
-  readonly providerIds: readonly string[]
+  /** Empty for somebody who is known on this phone only. */
+  readonly logins: readonly Login[]
 }
 
 /** Who is signed in on this phone, and the tokens that prove it to the back end. */
 export interface Authentication {
+  /** Whose accounts the phone can ask for. */
+  readonly providers: readonly SignInProvider[]
   currentUser(): Promise<AuthUser | null>
   onUserChanged(listener: (user: AuthUser | null) => void): () => void
   signInAnonymously(): Promise<AuthUser>
-  /** Resolves to null when the viewer closes the account chooser. */
-  signInWithGoogle(): Promise<AuthUser | null>
+  /**
+   * Lets the viewer choose one of their accounts, whichever they chose before; null when they close the
+   * chooser. Who is signed in stays.
+   */
+  pickLogin(provider: SignInProvider): Promise<Login | null>
+  /**
+   * Makes it the login of who is signed in. Fails with 'credential-already-in-use' when it is that of
+   * somebody else.
+   */
+  link(login: Login): Promise<void>
+  /** Signs in whose login it is. When that fails, who was signed in stays. */
+  signInWith(login: Login): Promise<AuthUser>
   /** A token that is valid now, or null when nobody is signed in. */
   idToken(): Promise<string | null>
   signOut(): Promise<void>

@@ -17,4 +17,6 @@ export interface Device {
   onLanguagesChanged(listener: () => void): () => void
   readonly model: string
   readonly osVersion: string
+  /** A tablet is at least 600 logical pixels wide, however it is held. */
+  readonly type: 'phone' | 'tablet'
 }

@@ -12,12 +12,16 @@ import type { KeyValueStore } from './keyValueStore'
 import type { Lifecycle } from './lifecycle'
 import type { LocalNotifications } from './localNotifications'
 import type { Marketing, VideoMarketing } from './marketing'
+import type { OfferWall } from './offerWall'
 import type { PerformanceMonitor } from './performance'
 import type { PushMessaging } from './pushMessaging'
 import type { RemoteConfiguration } from './remoteConfiguration'
+import type { Review } from './review'
 import type { RewardedAds } from './rewardedAds'
 import type { Screen } from './screen'
+import type { Share } from './share'
 import type { Store } from './store'
+import type { Video } from './video'
 import type { WebView } from './webView'
 
 /** All that the app asks of the phone and of its vendors' services. */
@@ -31,9 +35,11 @@ export interface Platform {
   readonly device: Device
   readonly experiments: Experiments
   readonly http: Http
+  readonly inAppReview: Review
   readonly lifecycle: Lifecycle
   readonly localNotifications: LocalNotifications
   readonly marketing: Marketing
+  readonly offerWall: OfferWall
   readonly performance: PerformanceMonitor
   readonly preferences: KeyValueStore
   readonly pushMessaging: PushMessaging
@@ -41,7 +47,9 @@ export interface Platform {
   readonly rewardedAds: RewardedAds
   readonly screen: Screen
   readonly secureStore: KeyValueStore
+  readonly share: Share
   readonly store: Store
+  readonly video: Video
   readonly videoMarketing: VideoMarketing
   readonly webView: WebView
   readonly journal: Journal

@@ -99,4 +99,6 @@ export interface VideoOptions {
 
 export interface Video {
   createPlayer(options?: VideoOptions): VideoPlayer
+  /** Fetches what players are made of: then the first one starts as fast as the others. */
+  preload(): Promise<void>
 }

@@ -7,6 +7,7 @@ import { useTexts } from '../../i18n/locale'
 import { useSpokenNames } from '../../i18n/spokenNames'
 import { classes } from '../../ui/classes'
 import { Icon } from '../../ui/pictures/Icon'
+import type { ControlPanel } from '../player/controls'
 import type { WorkPage } from '../player/workPage'
 import { createPictureGestures, type PictureGestures, type SeekSide } from './pictureGestures'
 import styles from './PictureSurface.module.css'
@@ -42,12 +43,12 @@ export function PictureSurface({ work }: { work: WorkPage }) {
     touch.stopWaiting()
     gestures.letGo()
   }
-  function tap({ detail, clientX, currentTarget }: MouseEvent) {
+  function tap({ detail, clientX, currentTarget, timeStamp }: MouseEvent) {
     if (touch.isLong) return
     // The keyboard falls on no side.
     if (detail === 0) return work.panel.toggle()
     const { left, width } = currentTarget.getBoundingClientRect()
-    gestures.tap(clientX < left + width / 2 ? 'backward' : 'forward')
+    gestures.tap(clientX < left + width / 2 ? 'backward' : 'forward', timeStamp)
   }
 
   return (
@@ -63,20 +64,31 @@ export function PictureSurface({ work }: { work: WorkPage }) {
         onContextMenu={(event) => event.preventDefault()}
         onClick={tap}
       />
-      <Label gestures={gestures} side="backward" />
-      <Label gestures={gestures} side="forward" />
+      <Label gestures={gestures} panel={work.panel} side="backward" />
+      <Label gestures={gestures} panel={work.panel} side="forward" />
       <Badge gestures={gestures} />
     </>
   )
 }
 
-function Label({ gestures, side }: { gestures: PictureGestures; side: SeekSide }) {
+interface LabelProps {
+  gestures: PictureGestures
+  panel: ControlPanel
+  side: SeekSide
+}
+
+function Label({ gestures, panel, side }: LabelProps) {
   const texts = useTexts()
   const label = useAtomValue(gestures.labelAtom)
+  const isCovered = useAtomValue(panel.isVisibleAtom)
   if (label?.side !== side) return null
   return (
     <p
-      className={classes(styles.label, styles[side], label.isHidden && styles.hidden)}
+      className={classes(
+        styles.label,
+        styles[side],
+        (label.isHidden || isCovered) && styles.hidden,
+      )}
       role="status"
     >
       <Icon path={imagePath(side === 'forward' ? 'skip' : 'back')} />

@@ -21,8 +21,11 @@ export interface PictureGestures {
   readonly labelAtom: Atom<SeekLabel | null>
   /** The picture runs faster, as long as a finger holds it. */
   readonly isHurryingAtom: Atom<boolean>
-  /** One tap shows or hides the controls, two seek to the side on which they fall. */
-  tap(side: SeekSide): void
+  /**
+   * One tap shows or hides the controls, two seek to the side on which they fall. `at` is when the finger
+   * did it, in milliseconds: a busy phone hears of it later.
+   */
+  tap(side: SeekSide, at: number): void
   hold(): void
   /** Call it at every end of a touch, also of one that was no hold. */
   letGo(): void
@@ -54,15 +57,14 @@ export function createPictureGestures(
   return {
     labelAtom,
     isHurryingAtom,
-    tap(side) {
-      const now = clock.now().getTime()
+    tap(side, at) {
       stopToggling()
-      if (now - lastTap < DOUBLE_TAP_MS) {
+      if (at - lastTap < DOUBLE_TAP_MS) {
         lastTap = -Infinity
         panel.hide()
         return seek(side)
       }
-      lastTap = now
+      lastTap = at
       const label = store.get(labelAtom)
       // Between one double tap and the next, the controls would flash.
       if (label && !label.isHidden) stopToggling = clock.after(DOUBLE_TAP_MS, panel.toggle)

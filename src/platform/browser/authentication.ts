@@ -1,4 +1,4 @@
-import type { AuthUser, Authentication } from '../authentication'
+import type { AuthUser, Authentication, Login } from '../authentication'
 import { HttpFailure } from '../http'
 import { PlatformError } from '../platformError'
 import type { Section } from './storage'
@@ -15,14 +15,23 @@ const EARLY = 60_000
 /** Less than the calls have that wait for a token. */
 const TIME_LIMIT = 15_000
 /** All who need a token share one request; whoever comes later must not wait for a lost one. */
-const SHARED_FOR = 5_000
+const SHARED_FOR = 1_000
 
-/** Accounts and tokens of the local back end. */
+/**
+ * Shows the accounts that were used on this phone and takes others. When one is chosen it calls `signIn`
+ * and passes on what comes of it; it gives null when none is.
+ */
+export type ChooseAccount = <T>(
+  known: readonly string[],
+  signIn: (email: string) => Promise<T>,
+) => Promise<T | null>
+
+/** Accounts and tokens of the local back end, which also plays Google. */
 export function browserAuthentication(
   fetch: typeof globalThis.fetch,
   origin: string,
   kept: Section,
-  askEmail: () => string | null,
+  chooseAccount: ChooseAccount,
 ): Authentication {
   const listeners = new Set<(user: AuthUser | null) => void>()
   let token: { idToken: string; isFresh: () => boolean } | undefined
@@ -30,7 +39,9 @@ export function browserAuthentication(
 
   function session(): Session | undefined {
     const stored = kept.get<Partial<Session>>('session')
-    return stored?.user?.id && stored.refreshToken ? (stored as Session) : undefined
+    if (!stored?.user?.id || !stored.refreshToken) return undefined
+    const { user, refreshToken } = stored
+    return { user: { ...user, logins: user.logins ?? [] }, refreshToken }
   }
 
   function enter(next: Session | null) {
@@ -41,30 +52,31 @@ export function browserAuthentication(
     for (const listener of listeners) listener(next?.user ?? null)
   }
 
-  async function ask<T>(path: string, body: unknown): Promise<T | null> {
+  /** Null for somebody whom the service doesn't know. */
+  async function ask<T>(path: string, body: unknown, token?: string | null): Promise<T | null> {
     const response = await fetch(`${origin}/identity/${path}`, {
       method: 'POST',
-      headers: { 'content-type': 'application/json' },
+      headers: {
+        'content-type': 'application/json',
+        ...(token && { authorization: `Bearer ${token}` }),
+      },
       body: JSON.stringify(body),
       signal: AbortSignal.timeout(TIME_LIMIT),
     }).catch((error: unknown) => {
       throw new HttpFailure('connection', { cause: error })
     })
-    if (response.status === 401) return null
-    if (!response.ok)
-      throw new PlatformError('SignInFailed', `Sign-in answered with ${response.status}`)
-    return response.json() as Promise<T>
+    if (response.ok) return response.json() as Promise<T>
+    const refusal = (await response.json().catch(() => null)) as { error?: unknown } | null
+    const error = String(refusal?.error ?? 'SignInFailed')
+    // A proxy may refuse a request as well: that must not cost the viewer the account.
+    if (response.status === 401 && error === 'UNAUTHENTICATED') return null
+    throw new PlatformError(error, `Sign-in answered with ${response.status}`)
   }
 
-  async function signIn(path: string, email?: string): Promise<AuthUser> {
-    const answer = await ask<{ userId: string; refreshToken: string }>(path, { email })
-    if (!answer) throw new PlatformError('SignInFailed', 'Sign-in was refused')
-    const user: AuthUser = {
-      id: answer.userId,
-      isAnonymous: !email,
-      email,
-      providerIds: email ? ['google.com'] : [],
-    }
+  async function signIn(path: string, login?: Login): Promise<AuthUser> {
+    const answer = await ask<{ userId: string; refreshToken: string }>(path, login)
+    if (!answer) throw refused()
+    const user: AuthUser = { id: answer.userId, logins: login ? [login] : [] }
     enter({ user, refreshToken: answer.refreshToken })
     return user
   }
@@ -82,30 +94,49 @@ export function browserAuthentication(
     return answer?.idToken ?? null
   }
 
+  async function idToken(): Promise<string | null> {
+    const current = session()
+    if (!current) return null
+    if (token?.isFresh()) return token.idToken
+    if (!renewal?.isYoungerThan(SHARED_FOR)) {
+      const answer = renew(current).finally(() => (renewal = undefined))
+      renewal = { answer, isYoungerThan: startAge() }
+    }
+    return renewal.answer
+  }
+
   return {
+    providers: ['google'],
     currentUser: async () => session()?.user ?? null,
     onUserChanged(listener) {
       listeners.add(listener)
       return () => listeners.delete(listener)
     },
     signInAnonymously: () => signIn('anonymous'),
-    async signInWithGoogle() {
-      const email = askEmail()
-      return email ? signIn('google', email) : null
+    pickLogin() {
+      const known = kept.get<readonly string[]>('accounts') ?? []
+      return chooseAccount(known, async (chosen): Promise<Login> => {
+        const account = await ask<{ id: string; email: string }>('google', { email: chosen })
+        if (!account) throw refused()
+        const { id, email } = account
+        kept.set('accounts', [...new Set([email, ...known])])
+        return { providerId: 'google.com', userId: id, email }
+      })
     },
-    async idToken() {
-      const current = session()
-      if (!current) return null
-      if (token?.isFresh()) return token.idToken
-      if (!renewal?.isYoungerThan(SHARED_FOR)) {
-        const answer = renew(current).finally(() => (renewal = undefined))
-        renewal = { answer, isYoungerThan: startAge() }
-      }
-      return renewal.answer
+    async link(login) {
+      const before = session()
+      const answer = before && (await ask('google/link', login, await idToken()))
+      if (!answer) throw refused()
+      const { user, refreshToken } = session() ?? before
+      if (user.id === before.user.id) enter({ user: { ...user, logins: [login] }, refreshToken })
     },
+    signInWith: (login) => signIn('google/sign-in', login),
+    idToken,
     signOut: async () => enter(null),
   }
 }
+
+const refused = () => new PlatformError('SignInFailed', 'Sign-in was refused')
 
 /** The phone's clock may be set meanwhile, and the page's own may rest while the phone sleeps. */
 function startAge(): YoungerThan {

@@ -25,5 +25,6 @@ export function browserDevice(kept: Section, info: PackageInfo): Device {
     },
     model: 'Browser',
     osVersion: globalThis.navigator?.userAgent ?? '',
+    type: Math.min(globalThis.innerWidth, globalThis.innerHeight) >= 600 ? 'tablet' : 'phone',
   }
 }

@@ -3,18 +3,21 @@ import type { Platform } from '../platform'
 import { PlatformError } from '../platformError'
 import { browserRewardedAds, type PrepareSpot } from './ads/rewardedAds'
 import { browserApplicationLinks } from './applicationLinks'
-import { browserAuthentication } from './authentication'
+import { browserAuthentication, type ChooseAccount } from './authentication'
 import { browserBadges } from './badges'
 import { browserDevice } from './device'
 import { browserHttp } from './http'
 import { browserKeyValueStore } from './keyValueStore'
 import { browserLifecycle } from './lifecycle'
-import { browserLocalNotifications, journalledPushMessaging } from './notifications'
+import { browserLocalNotifications, browserPushMessaging } from './notifications'
+import { browserOfferWall, type ShowOffers } from './offerWall/offerWall'
 import { browserRemoteConfiguration } from './remoteConfiguration'
 import { browserScreen } from './screen'
+import { browserShare } from './share'
 import { section } from './storage'
 import { browserStore, type Checkout } from './store/store'
 import * as telemetry from './telemetry'
+import { browserVideo } from './video'
 import { browserWebView } from './webView'
 
 export interface Surroundings {
@@ -29,21 +32,32 @@ export interface Surroundings {
   /** What stands in for the viewer where nothing can be drawn. */
   readonly checkout?: Checkout
   readonly prepareSpot?: PrepareSpot
+  readonly showOffers?: ShowOffers
+  readonly chooseAccount?: ChooseAccount
 }
 
 const checkoutOnScreen: Checkout = async (order, pay) =>
   (await import('./store/sheet')).showCheckout(order, pay)
 const spotOnScreen: PrepareSpot = async (url) => (await import('./ads/spot')).prepareSpot(url)
+const chooserOnScreen: ChooseAccount = async (known, signIn) =>
+  (await import('./accountChooser')).chooseAccountOnScreen(known, signIn)
+const offersOnScreen: ShowOffers = async (offers, complete) =>
+  (await import('./offerWall/showOffers')).showOffers(offers, complete)
 
 /** The phone as a browser can give it. */
 export function createBrowserPlatform(surroundings: Surroundings): Platform {
   const { storage, fetch, origin } = surroundings
   const journal = createJournal()
   const kept = (name: string) => section(storage, name)
-  const authentication = browserAuthentication(fetch, origin, kept('authentication'), () =>
-    window.prompt('Google', 'viewer@example.com'),
-  )
-  const { checkout = checkoutOnScreen, prepareSpot = spotOnScreen } = surroundings
+  const {
+    checkout = checkoutOnScreen,
+    prepareSpot = spotOnScreen,
+    showOffers = offersOnScreen,
+    chooseAccount = chooserOnScreen,
+  } = surroundings
+  const authentication = browserAuthentication(fetch, origin, kept('authentication'), chooseAccount)
+  // Before the links, which take the whole address for one.
+  const localNotifications = browserLocalNotifications(journal, kept('notifications'))
   return {
     journal,
     analytics: telemetry.journalledAnalytics(journal),
@@ -55,17 +69,21 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     device: browserDevice(kept('device'), surroundings),
     experiments: telemetry.storedExperiments(journal, kept('experiments')),
     http: browserHttp(fetch),
+    inAppReview: telemetry.journalledReview(journal),
     lifecycle: browserLifecycle(),
-    localNotifications: browserLocalNotifications(journal, kept('notifications')),
+    localNotifications,
     marketing: telemetry.journalledMarketing(journal),
+    offerWall: browserOfferWall(fetch, origin, showOffers),
     performance: telemetry.journalledPerformance(journal),
     preferences: browserKeyValueStore(kept('preferences')),
-    pushMessaging: journalledPushMessaging(journal, kept('push')),
+    pushMessaging: browserPushMessaging(journal, kept('push')),
     remoteConfiguration: browserRemoteConfiguration(fetch, origin, kept('remoteConfiguration')),
     rewardedAds: browserRewardedAds(fetch, origin, prepareSpot),
     screen: browserScreen(),
     secureStore: browserKeyValueStore(kept('secure')),
+    share: browserShare(fetch),
     store: browserStore(fetch, origin, kept('store'), authentication, checkout),
+    video: browserVideo(),
     videoMarketing: telemetry.journalledVideoMarketing(journal),
     webView: browserWebView(fetch),
     async readPackagedFile(path) {

@@ -1,30 +1,75 @@
-import type { Screen } from '../screen'
+import type { Screen, ScreenOrientation } from '../screen'
 
 interface LockableOrientation {
   lock?(orientation: string): Promise<void>
 }
 
 export function browserScreen(): Screen {
-  let awake: Promise<WakeLockSentinel> | undefined
+  let orientation: ScreenOrientation = 'portrait'
+  let isImmersive = false
+  let isChanging = false
+  let isAwake = false
+  let wakeLock: Promise<WakeLockSentinel | undefined> | undefined
+
+  /** Browsers refuse outside full screen. */
+  async function turn() {
+    const { orientation: phone } = screen as { orientation?: LockableOrientation }
+    await phone?.lock?.(orientation).catch(() => {})
+  }
+
+  /** A change takes its time, and the next one may be wanted before its end. */
+  async function follow() {
+    if (isChanging) return
+    isChanging = true
+    try {
+      while (isImmersive !== (document.fullscreenElement !== null)) {
+        if (isImmersive) await document.documentElement.requestFullscreen()
+        else await document.exitFullscreen()
+      }
+      if (isImmersive) await turn()
+    } catch {
+      // Browsers allow it only in answer to a touch, and some never.
+      addEventListener('click', follow, { once: true, capture: true })
+    }
+    isChanging = false
+  }
+
+  /** A browser ends it whenever another app is shown. */
+  function stayAwake() {
+    if (isAwake && document.visibilityState === 'visible')
+      wakeLock = navigator.wakeLock?.request('screen').catch(() => undefined)
+  }
+
   return {
-    async lockOrientation(orientation) {
-      // Browsers refuse outside full screen.
-      await (screen.orientation as LockableOrientation | undefined)
-        ?.lock?.(orientation)
-        .catch(() => {})
+    lockOrientation(wanted) {
+      orientation = wanted
+      return turn()
     },
-    async setImmersive(immersive) {
-      if (immersive === (document.fullscreenElement !== null)) return
-      const change = immersive
-        ? document.documentElement.requestFullscreen?.()
-        : document.exitFullscreen()
-      await change?.catch(() => {})
+    setImmersive(wanted, asked = false) {
+      const isPhone = matchMedia('(pointer: coarse)').matches
+      isImmersive = wanted && (isPhone || asked || isImmersive)
+      return follow()
+    },
+    onImmersiveEnd(listener) {
+      const changed = () => {
+        if (document.fullscreenElement || !isImmersive || isChanging) return
+        isImmersive = false
+        listener()
+      }
+      document.addEventListener('fullscreenchange', changed)
+      return () => document.removeEventListener('fullscreenchange', changed)
     },
     async keepAwake(wanted) {
-      const held = awake
-      awake = wanted ? (held ?? navigator.wakeLock?.request('screen')) : undefined
-      if (!wanted) await held?.then((lock) => lock.release())
-      await awake?.catch(() => (awake = undefined))
+      if (isAwake === wanted) return
+      isAwake = wanted
+      if (wanted) {
+        stayAwake()
+        document.addEventListener('visibilitychange', stayAwake)
+      } else {
+        document.removeEventListener('visibilitychange', stayAwake)
+        await (await wakeLock)?.release()
+      }
     },
+    vibrate: () => void navigator.vibrate?.(20),
   }
 }

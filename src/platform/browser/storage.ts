@@ -10,7 +10,7 @@ export interface Section {
 export function section(storage: Storage, name: string): Section {
   const prefix = `dorv/${name}/`
   const keys = () =>
-    Array.from({ length: storage.length }, (_, index) => storage.key(index) ?? '')
+    keysOf(storage)
       .filter((key) => key.startsWith(prefix))
       .map((key) => key.slice(prefix.length))
   return {
@@ -31,17 +31,41 @@ export function section(storage: Storage, name: string): Section {
   }
 }
 
-/** Where a page may keep nothing, as in some private windows, the app lives for one visit. */
+/**
+ * The page's own storage. What finds no space in it, and all where a page may keep nothing, as in some
+ * private windows, lives for one visit.
+ */
 export function pageStorage(): Storage {
+  const overflow = memoryStorage()
+  let stored: Storage
   try {
-    // There may be no space for more, but what is there counts.
-    if (localStorage.length > 0) return localStorage
-    const probe = 'dorv/probe'
-    localStorage.setItem(probe, '')
-    localStorage.removeItem(probe)
-    return localStorage
+    stored = localStorage
   } catch {
-    return memoryStorage()
+    return overflow
+  }
+  const keys = () => [...new Set([...keysOf(stored), ...keysOf(overflow)])]
+  return {
+    get length() {
+      return keys().length
+    },
+    key: (index) => keys()[index] ?? null,
+    getItem: (key) => overflow.getItem(key) ?? stored.getItem(key),
+    setItem(key, value) {
+      try {
+        stored.setItem(key, value)
+        overflow.removeItem(key)
+      } catch {
+        overflow.setItem(key, value)
+      }
+    },
+    removeItem(key) {
+      stored.removeItem(key)
+      overflow.removeItem(key)
+    },
+    clear() {
+      stored.clear()
+      overflow.clear()
+    },
   }
 }
 
@@ -58,3 +82,6 @@ export function memoryStorage(): Storage {
     clear: () => values.clear(),
   }
 }
+
+const keysOf = (storage: Storage) =>
+  Array.from({ length: storage.length }, (_, index) => storage.key(index)!)

@@ -2,13 +2,16 @@ import type { Video, VideoEvent, VideoOptions, VideoPlayer, VideoSource } from '
 import { createDeck, type Deck, type DeckSettings } from './videoDeck'
 
 export function browserVideo(): Video {
-  return { createPlayer: (options = {}) => createPlayer(options) }
+  return {
+    createPlayer: (options = {}) => createPlayer(options),
+    preload: async () => (await import('./shaka')).preloadShaka(),
+  }
 }
 
 /** Two decks, as a disc jockey has them: one is shown, the other gets the next source ready. */
 function createPlayer(options: VideoOptions): VideoPlayer {
   const stage = document.createElement('div')
-  Object.assign(stage.style, { position: 'relative', inlineSize: '100%', blockSize: '100%' })
+  Object.assign(stage.style, { position: 'relative', width: '100%', height: '100%' })
   const listeners = new Set<(event: VideoEvent) => void>()
   let settings: DeckSettings = { speed: 1, isMuted: false, maximumHeight: undefined }
   let next: Deck | undefined

@@ -33,7 +33,7 @@ export interface Deck {
 /** Seconds to load ahead while the video stands still: a picture and a quick start. */
 const idleBuffer = 4
 
-const fill = { position: 'absolute', inset: '0', inlineSize: '100%', blockSize: '100%' }
+const fill = { position: 'absolute', inset: '0', width: '100%', height: '100%' }
 const captionLook = {
   display: 'grid',
   padding: '5% 5% var(--captions-bottom, 5%)',

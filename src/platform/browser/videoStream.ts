@@ -34,7 +34,8 @@ export function createVideoStream(
   const limits = { streaming: { bufferingGoal: 0 }, abr: { restrictions: { maxPixels: Infinity } } }
 
   async function createPlayer() {
-    const { default: shaka } = await import('shaka-player/dist/shaka-player.compiled-es2021.js')
+    const { loadShaka } = await import('./shaka')
+    const shaka = await loadShaka()
     shaka.polyfill.installAll()
     const created = new shaka.Player(null, captionLayer)
     created.configure({

@@ -11,7 +11,8 @@ export const showCheckout: Checkout = (order, pay) =>
   new Promise((resolve, reject) => {
     const text = inPhoneLanguage(texts)
     const isPlan = order.product.category === 'subscription'
-    const ways: PayBy[] = isPlan ? ['card', 'emptyCard'] : ['card', 'cash', 'emptyCard']
+    // A plan can't wait for its money while it takes the place of another.
+    const ways: PayBy[] = order.replaces ? ['card', 'emptyCard'] : ['card', 'cash', 'emptyCard']
 
     const close = draw('button', 'close', drawIcon(cross))
     close.ariaLabel = text.decline

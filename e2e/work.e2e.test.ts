@@ -1,0 +1,35 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+
+import { openApp } from './openApp'
+
+/** At which second the picture moves; 0 while none does. */
+const second = (page: Page) =>
+  page.evaluate(() => {
+    const videos = [...document.querySelectorAll('video')]
+    return videos.find(({ paused, readyState }) => !paused && readyState > 2)?.currentTime ?? 0
+  })
+
+const patience = { timeout: 20_000 }
+
+test('a work plays from one episode to the next, and goes on at the second where it was left', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  const tile = page.getByRole('button', { name: '雨の日だけの夫', exact: true })
+  await tile.first().click()
+  await expect.poll(() => second(page), patience).toBeGreaterThan(0)
+
+  await page.evaluate(() => {
+    const video = [...document.querySelectorAll('video')].find(({ paused }) => !paused)!
+    video.currentTime = video.duration - 1
+  })
+  let left = 0
+  const isInNext = async () => (left = await second(page)) > 4 && left < 15
+  await expect.poll(isInNext, patience).toBe(true)
+  await page.evaluate(() => history.back())
+  await expect.poll(() => page.locator('video').count(), patience).toBe(0)
+
+  // "Continue watching" has learnt of the second episode.
+  await page.getByRole('button', { name: /#2/ }).click()
+  await expect.poll(() => second(page), patience).toBeGreaterThan(0)
+  expect(Math.abs((await second(page)) - left)).toBeLessThan(4)
+})

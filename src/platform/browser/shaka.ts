@@ -1,0 +1,15 @@
+import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021.js'
+import address from 'shaka-player/dist/shaka-player.compiled-es2021.js?url'
+
+/** Fetches the code without running it, which would hold up a slow phone for a moment. */
+export function preloadShaka(): void {
+  const link = document.createElement('link')
+  link.rel = 'modulepreload'
+  link.href = address
+  document.head.append(link)
+}
+
+export async function loadShaka(): Promise<typeof shaka> {
+  await import(/* @vite-ignore */ address)
+  return (globalThis as unknown as { shaka: typeof shaka }).shaka
+}
