@@ -10,6 +10,7 @@ import { answer, type Backend, type Caller, type Domain } from '../domain'
 import { badInput, Refusal } from '../refusal'
 import { isForbiddenName, isSameName, nameOf } from '../rules/nicknames'
 import { avatarUrl, isAvatar } from './avatars'
+import { hasUnreadNews } from './news'
 
 interface Profile extends RequestUserPostRequestBody {
   readonly deviceId: string
@@ -117,7 +118,7 @@ function userAnswer({ viewer, media }: Caller): object {
     ...profile,
     avatarUrl: avatarUrl(profile.avatarId, media),
     firebaseUserId: account.identityId,
-    hasNewsBadge: false,
+    hasNewsBadge: hasUnreadNews(account),
     hasNotificationBadge: false,
     id: account.id,
     invitationCode: account.invitationCode,

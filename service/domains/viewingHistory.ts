@@ -59,8 +59,7 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
         restartPoint,
         lastViewingAt: now().toISOString(),
         isCompleted:
-          viewings[episodeId]?.isCompleted ||
-          restartPoint >= COMPLETED * found.episode.videoLength,
+          viewings[episodeId]?.isCompleted || restartPoint >= COMPLETED * found.episode.videoLength,
       }
       viewings[episodeId] = viewing
       delete hiddenSeasonsOf(account)[found.season.id]

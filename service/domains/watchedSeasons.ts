@@ -62,7 +62,10 @@ export const watchedSeasons = ({ now }: Backend): Domain => ({
       affectedCount: Int!
     }
     extend type Query {
-      allWatchedSeasons(input: allWatchedSeasonsInput!, variant: BillingVariant = A): WatchedSeasons!
+      allWatchedSeasons(
+        input: allWatchedSeasonsInput!
+        variant: BillingVariant = A
+      ): WatchedSeasons!
     }
     extend type Mutation {
       hideWatchedSeasons(ids: [ID!]!): BulkActionResult!

@@ -8,7 +8,7 @@ import { ownsEpisode } from '../ownership'
 import { notFound, Refusal } from '../refusal'
 import { promotionOf } from '../rules/freePromos'
 import { bestRankingOf } from '../rules/rankings'
-import { releaseOf } from '../rules/release'
+import { daysSinceRelease } from '../rules/release'
 import { adTicketsLeft, openingOf, waitTicketOf } from '../rules/tickets'
 import { favouriteOf } from './favourites'
 import { viewingsOf } from './viewingHistory'
@@ -161,7 +161,7 @@ function detailOf(backend: Backend, work: Work, group: PricingGroup, caller: Cal
         .filter(({ type }) => includeMaking || type === 'MAIN')
         .map((season) => ({
           ...seasonOf(work, season, now, caller),
-          daysSincePublished: daysBetween(releaseOf(backend, season), now),
+          daysSincePublished: daysSinceRelease(backend, season),
           ticket: waitTicketOf(viewer, season, now),
           ...favouriteOf(viewer, season),
           episodes: season.episodes.map((episode) =>
@@ -171,9 +171,6 @@ function detailOf(backend: Backend, work: Work, group: PricingGroup, caller: Cal
         })),
   }
 }
-
-const daysBetween = (from: Date, to: Date) =>
-  Math.floor((to.getTime() - from.getTime()) / (24 * 60 * 60 * 1000))
 
 /** What is the same for every viewer. */
 function seasonOf(work: Work, season: Season, now: Date, { language, media }: Caller) {

@@ -12,6 +12,16 @@ const defaults = {
   eventLogOrigin: '',
   /** The service's own web pages: terms, help, news; empty: the page's own origin. */
   frontEndOrigin: '',
+  /** The help centre; empty: the page's own origin. */
+  helpCentreOrigin: '',
+  /** Its section with the frequent questions. */
+  helpCentreFaqSection: '1',
+  /** The hidden fields of its request form, by which it knows who asks. */
+  helpFormUserIdField: '1',
+  helpFormVersionField: '2',
+  helpFormDeviceField: '3',
+  /** The operator's own site, whole and with a slash at its end; empty: /company/ on the page's own origin. */
+  operatingCompanyUrl: '',
   /** The host of the pictures on the service's own screens; empty: the page's own origin. */
   imageStorageOrigin: '',
   /** The host of the films of the daily draws; empty: the page's own origin. */
@@ -45,6 +55,12 @@ const defaults = {
   /** By which each offer wall knows this app: the vendor's, and the one on the web. */
   offerWallKey: 'local',
   offerWallMediaId: 'local',
+  /** Where viewers ask after coins of the offer wall on the web; empty: the page's own origin. */
+  offerWallContactOrigin: '',
+  offerWallContactKey: 'local',
+  /** By which the music in the works may be played. */
+  jasracPermit: '0000000000Y00000',
+  nextonePermit: 'ID000000000',
   videoMarketingToken: 'local',
   videoMarketingAppId: '0',
   packageName: 'com.kinso.dorv',

@@ -68,7 +68,7 @@ export const home = ({ now }: Backend): Domain => ({
           seasonID: target.kind === 'season' ? target.seasonId : undefined,
           topicID: topic.id,
           updatedAt,
-          url: target.kind === 'url' ? target.url : undefined,
+          url: target.kind === 'url' ? new URL(target.url, call.request.url).href : undefined,
           workID: target.kind === 'season' ? target.workId : undefined,
         })),
       })

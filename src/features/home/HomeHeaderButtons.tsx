@@ -8,8 +8,8 @@ import { useTexts } from '../../i18n/locale'
 import { useHasPage } from '../../navigation/pages'
 import { open } from '../../navigation/open'
 import { offerWallLocation, searchLocation } from '../../navigation/routes'
-import { push } from '../../navigation/stack'
 import { IconButton } from '../../ui/controls/IconButton'
+import { CoinRewardBalloon, isBalloonDueAtom } from '../rewards/CoinRewardBalloon'
 import styles from './HomeHeaderButtons.module.css'
 
 /** Hidden until the store has answered: a subscriber would see the button vanish. */
@@ -27,15 +27,19 @@ export function HomeHeaderButtons() {
   return (
     <>
       {hasOfferWall && isDeviceInJapan && wantsCoins && (
-        <IconButton
-          className={styles.button}
-          path={imagePath('coin_reward_animation')}
-          label={texts.offer_wall.title}
-          size={32}
-          onPressed={() => {
-            void push(app, offerWallLocation({ entrypoint: 'workListPage', isDeviceInJapan }))
-          }}
-        />
+        <div className={styles.coins}>
+          <IconButton
+            className={styles.button}
+            path={imagePath('coin_reward_animation')}
+            label={texts.offer_wall.title}
+            size={32}
+            onPressed={() => {
+              app.store.set(isBalloonDueAtom, false)
+              open(app, offerWallLocation({ entrypoint: 'workListPage', isDeviceInJapan }))
+            }}
+          />
+          <CoinRewardBalloon />
+        </div>
       )}
       <SearchButton className={styles.button} />
     </>

@@ -12,6 +12,7 @@ import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { RankingView } from '../ranking/RankingView'
 import { appealAfterSeason } from './appealAfterSeason'
+import { HomeFloatingEntry } from './HomeFloatingEntry'
 import { HomeHeaderButtons, RoundSearchButton } from './HomeHeaderButtons'
 import styles from './HomePage.module.css'
 import { refreshWatched } from './refreshWatched'
@@ -73,7 +74,7 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
   const isAlone = tabBars.length === 1
   useEffect(() => reportFirstTab(app), [app])
   return (
-    <>
+    <div className={styles.home}>
       <TabPager
         tabs={tabBars}
         active={activeTabIndex}
@@ -88,7 +89,8 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
         }
       />
       {isAlone && <RoundSearchButton />}
-    </>
+      <HomeFloatingEntry />
+    </div>
   )
 }
 

@@ -6,8 +6,9 @@ import { topicsTab } from './topicsTab'
 import { workList } from './workList'
 
 /**
- * After something was played or unlocked "Continue watching" is read again, and the rest of the home
- * stays as the viewer left it. A failure changes nothing; the next sight of the home tries again.
+ * After something was played or unlocked, or has left the history, "Continue watching" is read again, and
+ * the rest of the home stays as the viewer left it. A failure changes nothing; the next sight of the home
+ * tries again.
  */
 export async function refreshWatched(app: App): Promise<void> {
   const { store } = app
@@ -34,9 +35,11 @@ async function readAgain(app: App) {
   for (const tab of listing) {
     const { state, data } = store.get(tab.atom)
     if (state !== 'data') continue
-    const sections = data.sections.map((section) =>
-      section.items.kind === 'episodeHistory' ? { ...section, items } : section,
-    )
+    const sections = data.sections.flatMap((section) => {
+      if (section.items.kind !== 'episodeHistory') return section
+      // The viewer may have taken everything out of their history.
+      return items.value.length > 0 ? { ...section, items } : []
+    })
     tab.set(app, { ...data, sections })
   }
 }

@@ -4,6 +4,9 @@ import { createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
+import { libraryLists, removeTicked } from '../library/libraryPage'
+import { watchedSeasons } from '../library/watchedSeasons'
+import { refreshWatched } from './refreshWatched'
 import type { EpisodeHistoryTopicItem } from './topicSection'
 import { topicsTab } from './topicsTab'
 import { refreshTabsIfRequested, selectTab, workList } from './workList'
@@ -112,4 +115,17 @@ test('each season goes on with its last episode, from where this phone stopped i
     ['divorce-day-1-e2', true],
     ['moon-inn-1-e1', false],
   ])
+})
+
+test('"Continue watching" leaves the home with the last season of the history', async () => {
+  const { app } = await createViewer()
+  await watchEpisode(app, 'moon-inn-1-e1', 6)
+  await Promise.all([workList, topicsTab('for-you'), watchedSeasons].map((one) => one.ensure(app)))
+  const kinds = () =>
+    app.store.get(topicsTab('for-you').atom).data!.sections.map(({ items }) => items.kind)
+  expect(kinds()).toContain('episodeHistory')
+  libraryLists.episodeHistories.selection.selectAll(app)
+  await removeTicked(app, 'episodeHistories')
+  await refreshWatched(app)
+  expect(kinds()).not.toContain('episodeHistory')
 })

@@ -5,18 +5,16 @@ import { countryIsJapanAtom } from '../../core/country'
 import { currentUserAtom } from '../../core/currentUser'
 import { detach } from '../../core/detach'
 import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
-import { loadable, mapData, type LoadableSource } from '../../core/loadable'
+import { mapData, type LoadableSource } from '../../core/loadable'
 import { requests } from '../../core/requests'
 import { viewerAtom } from '../../core/viewer'
 import { whenAtom } from '../../core/whenAtom'
 import type { TopicsTab } from '../../models/topics'
 import type { RankingNavigationRequest } from '../../navigation/routes'
-import { TabRemoteDataSource } from '../../net/sources/tab'
 import { track } from '../../net/track'
+import { homeTabs } from '../ranking/homeTabs'
 import { reloadRankings, showRanking } from '../ranking/rankings'
 import { topicsTab } from './topicsTab'
-
-const tabs = loadable((app: App) => TabRemoteDataSource.getTabs(app), { ofViewer: true })
 
 const activeTabIdAtom = viewerAtom<string | null>(null)
 
@@ -27,9 +25,9 @@ export interface WorkList {
 
 /** The tabs of the home, and the one that is shown. */
 export const workList: LoadableSource<WorkList> = {
-  ...tabs,
+  ...homeTabs,
   atom: atom((get) =>
-    mapData(get(tabs.atom), (all) => {
+    mapData(get(homeTabs.atom), (all) => {
       // Elsewhere the ranking tab shows topics.
       const tabBars = get(countryIsJapanAtom)
         ? all
@@ -57,19 +55,13 @@ export const hasSectionsAtom = atom((get) => {
   return topics !== undefined && Boolean(get(topics.atom).data?.sections.length)
 })
 
-/** Whether arrows and badges that lead to a ranking lead anywhere. */
-export const hasRankingTabAtom = atom((get) => {
-  const tabBars = get(workList.atom).data?.tabBars ?? []
-  return tabBars.some(({ contentType }) => contentType === 'ranking')
-})
-
 /** The shown tab is to go back to its top. */
 export const scrollToTopRequests = requests<null>()
 
 /** Loads the home while the app still starts. A failure is ignored: the home tries again. */
 export async function preloadHome(app: App): Promise<void> {
-  await tabs.ensure(app)
-  if (app.store.get(tabs.atom).state === 'error') return tabs.reset(app)
+  await homeTabs.ensure(app)
+  if (app.store.get(homeTabs.atom).state === 'error') return homeTabs.reset(app)
   // What a tab shows depends on the viewer's group.
   await whenAtom(app, currentUserAtom, Boolean)
   await app.store.get(shownTopicsAtom)?.ensure(app)
@@ -88,7 +80,7 @@ export async function refreshTabsIfRequested(app: App): Promise<void> {
   if (!store.get(homeTabsRefreshRequestedAtom)) return
   store.set(homeTabsRefreshRequestedAtom, false)
   const before = store.get(workList.atom).data?.tabBars ?? []
-  await tabs.refresh(app)
+  await homeTabs.refresh(app)
   const { state, data } = store.get(workList.atom)
   if (state !== 'data') return store.set(homeTabsRefreshRequestedAtom, true)
   const shown = store.get(shownTabAtom)

@@ -16,6 +16,8 @@ import type { WorkPageRequest } from './workPageRequests'
 export interface Gate {
   /** Whether the viewer is old enough; null while nobody has asked. */
   readonly ageAtom: Atom<AgeVerificationResult | null>
+  /** The viewer leaves to prove their age: what was found says nothing when they come back. */
+  forgetAge(): void
   /**
    * Whether an episode may start now: nothing starts one without asking here. What stands in the way is
    * told to the viewer. `isChosen` for one that the viewer picked from a list.
@@ -63,6 +65,7 @@ export function createGate(
 
   return {
     ageAtom,
+    forgetAge: () => store.set(ageAtom, null),
     async mayStart(work, episodeId, isChosen) {
       if (!(await isOldEnough(work))) return false
       if (!isChosen || (await isInReach(episodeId))) return true

@@ -18,18 +18,23 @@ type Headers = readonly (readonly [name: string, value: string])[]
 interface Props {
   /** An address with its scheme. */
   url?: string
-  /** A document of the app's own in the place of an address. */
+  /** A document in the place of an address. */
   html?: string
+  /** For a document of the app's own: one from elsewhere would act in the app's name. */
+  runsScripts?: boolean
   /** The web page's own title when absent. */
   title?: string
   /** Headers of the first request. They are sent to the service's own front end only. */
   headers?: () => Promise<Headers>
   /** The name under which the page's scripts find the channel for their messages. */
   channel?: string
+  /** Called for messages of the service's own front end only. */
   onMessage?: (text: string, page: WebPage) => unknown
   onPageFinished?: (url: string | undefined, page: WebPage) => unknown
   /** Asked before the page follows a link: false keeps it where it is. */
   mayNavigate?: (url: string) => boolean
+  /** What the page gets in the place of a picture that the viewer chose for it. */
+  preparePicture?: (picture: File) => Promise<File>
   /** Off, Back leaves at once, wherever links have led. */
   backThroughHistory?: boolean
   onWentBack?: () => void
@@ -43,12 +48,14 @@ interface Props {
 export function WebPageScreen({
   url,
   html,
+  runsScripts = false,
   title,
   headers,
   channel,
   onMessage,
   onPageFinished,
   mayNavigate = () => true,
+  preparePicture,
   backThroughHistory = true,
   onWentBack,
   transparentBar,
@@ -70,7 +77,10 @@ export function WebPageScreen({
       host: host.current!,
       label: title ?? '',
       channel,
-      onMessage: (text) => detach(app, 'A message of a web page', async () => message(text)),
+      onMessage(text, origin) {
+        if (isOwnFrontEnd(app, origin))
+          detach(app, 'A message of a web page', async () => message(text))
+      },
       onPageStarted: () => setLoading(true),
       onPageFinished: (finished) => {
         setLoading(false)
@@ -78,9 +88,10 @@ export function WebPageScreen({
         detach(app, 'After a web page', async () => finish(finished.url))
       },
       mayNavigate: (target) => ask(target),
+      preparePicture,
     })
     web.current = opened
-    detach(app, 'Loading a web page', load(app, opened, { url, html, headers }))
+    detach(app, 'Loading a web page', load(app, opened, { url, html, runsScripts, headers }))
   })
 
   // Uncovered, the page finds its web page as it was.
@@ -113,14 +124,13 @@ export function WebPageScreen({
   )
 }
 
-async function load(
-  app: App,
-  page: WebPage,
-  { url, html, headers }: Pick<Props, 'url' | 'html' | 'headers'>,
-) {
-  if (html !== undefined) page.loadHtml(html)
+async function load(app: App, page: WebPage, { url, html, runsScripts = false, headers }: Props) {
+  if (html !== undefined) page.loadHtml(html, { runsScripts })
   if (url === undefined) return
   if (!URL.canParse(url)) throw new Error(`Missing scheme in uri: ${url}`)
-  const own = new URL(url).origin === new URL(app.environment.frontEndOrigin).origin
-  await page.load(url, own ? await headers?.() : undefined)
+  const { origin } = new URL(url)
+  await page.load(url, isOwnFrontEnd(app, origin) ? await headers?.() : undefined)
 }
+
+const isOwnFrontEnd = ({ environment }: App, origin: string) =>
+  origin === new URL(environment.frontEndOrigin).origin

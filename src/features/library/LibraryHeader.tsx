@@ -1,0 +1,97 @@
+import { useAtomValue } from 'jotai'
+
+import { useApp } from '../../core/useApp'
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { classes } from '../../ui/classes'
+import { IconButton } from '../../ui/controls/IconButton'
+import { Pressable } from '../../ui/controls/Pressable'
+import { TabLabel } from '../../ui/controls/TabLabel'
+import styles from './LibraryHeader.module.css'
+import {
+  currentTabAtom,
+  endEdit,
+  editedTabAtom,
+  libraryLists,
+  libraryPageTabs,
+  startEdit,
+} from './libraryPage'
+import { LibraryRemovalBar } from './LibraryRemovalBar'
+
+/** The names of the lists; while one is edited, what can be chosen in it. */
+export function LibraryHeader({ tabId }: { tabId: (index: number) => string }) {
+  const isEditing = useAtomValue(editedTabAtom) !== undefined
+  return (
+    <header className={styles.header}>
+      <div className={classes(styles.row, isEditing && styles.away)} inert={isEditing}>
+        <Tabs tabId={tabId} />
+      </div>
+      <div
+        className={classes(styles.row, styles.choices, !isEditing && styles.away)}
+        inert={!isEditing}
+      >
+        <EditBar />
+      </div>
+    </header>
+  )
+}
+
+function Tabs({ tabId }: { tabId: (index: number) => string }) {
+  const app = useApp()
+  const { viewing_history, favorite, label_edit } = useTexts().library
+  const names = { episodeHistories: viewing_history, seasonFavorites: favorite }
+  const current = useAtomValue(currentTabAtom)
+  const isEmpty = useAtomValue(libraryLists[current].idsAtom).length === 0
+  return (
+    <>
+      <div className={styles.tabs} role="tablist">
+        {libraryPageTabs.map((tab, index) => (
+          <TabLabel
+            key={tab}
+            id={tabId(index)}
+            label={names[tab]}
+            isSelected={tab === current}
+            onTap={() => app.store.set(currentTabAtom, tab)}
+          />
+        ))}
+      </div>
+      <Pressable
+        feedback="icon"
+        className={styles.edit}
+        disabled={isEmpty}
+        onPressed={() => startEdit(app, () => <LibraryRemovalBar />)}
+      >
+        {label_edit}
+      </Pressable>
+    </>
+  )
+}
+
+function EditBar() {
+  const app = useApp()
+  const texts = useTexts()
+  const tab = useAtomValue(currentTabAtom)
+  const { selection } = libraryLists[tab]
+  const isComplete = useAtomValue(selection.isCompleteAtom)
+  const { select_all, unselect_all, edit_favorite, edit_viewing_history } = texts.library
+  return (
+    <>
+      <Pressable
+        repeatable
+        feedback="icon"
+        className={styles.edit}
+        onPressed={() => (isComplete ? selection.unselectAll(app) : selection.selectAll(app))}
+      >
+        {isComplete ? unselect_all : select_all}
+      </Pressable>
+      <h1 className={styles.title}>
+        {tab === 'seasonFavorites' ? edit_favorite : edit_viewing_history}
+      </h1>
+      <IconButton
+        path={imagePath('clear2')}
+        label={texts.error_dialog.close}
+        onPressed={() => endEdit(app)}
+      />
+    </>
+  )
+}

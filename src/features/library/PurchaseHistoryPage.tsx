@@ -1,0 +1,149 @@
+import { useEffect, useRef, useState, type ComponentProps } from 'react'
+
+import { useApp } from '../../core/useApp'
+import type { PagedItems } from '../../core/pagedList'
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import type { CoinBalance, CoinHistory, PurchasedEpisodeHistory } from '../../models/coins'
+import { open } from '../../navigation/open'
+import { useHasPage } from '../../navigation/pages'
+import { purchaseCoinLocation, workListLocation } from '../../navigation/routes'
+import { go } from '../../navigation/stack'
+import { track } from '../../net/track'
+import { TabPager } from '../../ui/controls/TabPager'
+import { PaginatedList } from '../../ui/lists/PaginatedList'
+import { AppBar } from '../../ui/screen/AppBar'
+import { LoadedView } from '../../ui/states/LoadedView'
+import { CoinBalanceCard } from '../../ui/texts/CoinBalanceCard'
+import { CoinHistoryRow } from './CoinHistoryRow'
+import { EmptyListView } from './EmptyListView'
+import { coinExpiryInfoFor, coinHistories, purchaseHistory } from './purchaseHistory'
+import styles from './PurchaseHistoryPage.module.css'
+
+/** Where the viewer's coins came from, and which episodes they bought. */
+export function PurchaseHistoryPage() {
+  const app = useApp()
+  const texts = useTexts().purchase_history
+  const [active, setActive] = useState(0)
+  useEffect(() => track.screen(app, 'purchaseHistory'), [app])
+  const tabs = [
+    { id: 'purchasedCoin', name: texts.coin_acquisition_history },
+    { id: 'purchasedEpisode', name: texts.purchase_history },
+  ]
+  return (
+    <div className={styles.page}>
+      <AppBar title={texts.history} />
+      <LoadedView source={purchaseHistory}>
+        {({ coinBalance, coinHistories, purchasedEpisodeHistories }) => (
+          <TabPager
+            small
+            tabs={tabs}
+            active={active}
+            onSelect={setActive}
+            renderPage={({ id }) =>
+              id === 'purchasedCoin' ? (
+                <Coins balance={coinBalance} histories={coinHistories} />
+              ) : (
+                <Episodes balance={coinBalance} purchases={purchasedEpisodeHistories} />
+              )
+            }
+          />
+        )}
+      </LoadedView>
+    </div>
+  )
+}
+
+function Coins({
+  balance,
+  histories: { items, hasMore, isLoadingMore },
+}: {
+  balance: CoinBalance
+  histories: PagedItems<CoinHistory>
+}) {
+  const app = useApp()
+  const { empty, purchase_history } = useTexts()
+  const canBuy = useHasPage(purchaseCoinLocation)
+  if (items.length === 0 && !hasMore)
+    return (
+      <EmptyListView
+        iconPath={imagePath('coin')}
+        title={empty.no_purchase_coin_history}
+        message={empty.buying_coins_displays}
+        buttonLabel={empty.buying_coins}
+        onPressed={canBuy ? () => open(app, purchaseCoinLocation()) : undefined}
+      />
+    )
+  return (
+    <List
+      balance={balance}
+      itemCount={items.length}
+      renderItem={(index) => {
+        const history = items[index]!
+        return (
+          <CoinHistoryRow
+            key={history.id}
+            title={history.sourceDisplayName}
+            amount={history.totalCoin}
+            dateText={history.createdAt}
+            expiry={coinExpiryInfoFor(history, purchase_history)}
+          />
+        )
+      }}
+      hasMore={hasMore}
+      isLoading={isLoadingMore}
+      onLoadMore={() => void coinHistories.more(app)}
+    />
+  )
+}
+
+function Episodes({
+  balance,
+  purchases,
+}: {
+  balance: CoinBalance
+  purchases: readonly PurchasedEpisodeHistory[]
+}) {
+  const app = useApp()
+  const { empty } = useTexts()
+  if (purchases.length === 0)
+    return (
+      <EmptyListView
+        iconPath={imagePath('history')}
+        title={empty.no_purchase_history}
+        message={empty.buy_premium_content}
+        buttonLabel={empty.find_show}
+        onPressed={() => go(app, workListLocation())}
+      />
+    )
+  return (
+    <List
+      balance={balance}
+      itemCount={purchases.length}
+      renderItem={(index) => {
+        const { episodeNumber, seasonName, totalCoin, createdAt } = purchases[index]!
+        const title = `#${episodeNumber} ${seasonName}`
+        return <CoinHistoryRow title={title} amount={totalCoin} dateText={createdAt} />
+      }}
+      hasMore={false}
+      isLoading={false}
+      onLoadMore={() => {}}
+    />
+  )
+}
+
+/** A long list below the balance. */
+function List({
+  balance,
+  ...list
+}: { balance: CoinBalance } & Omit<ComponentProps<typeof PaginatedList>, 'scroller'>) {
+  const scroller = useRef<HTMLDivElement>(null)
+  return (
+    <div ref={scroller} className={styles.list}>
+      <div className={styles.balance}>
+        <CoinBalanceCard balance={balance} />
+      </div>
+      <PaginatedList {...list} scroller={scroller} />
+    </div>
+  )
+}

@@ -1,0 +1,74 @@
+import { useTexts } from '../../i18n/locale'
+import { classes } from '../../ui/classes'
+import { ProgressBar } from '../../ui/states/ProgressBar'
+import { Countdown } from '../../ui/texts/Countdown'
+import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../ui/texts/FreeAccessLabel'
+import { waitText } from '../../ui/texts/SeasonWaitFreeBadgeLabel'
+import type {
+  EpisodeHistoryDisplayAdFreeType,
+  EpisodeHistoryDisplayWaitFreeType,
+} from '../player/freeAccess'
+import styles from './TicketLabels.module.css'
+
+/** In seconds, until a season's ticket is back. */
+const RECOVERY_PERIOD = 23 * 60 * 60
+
+/** Whether the season's ticket opens an episode now, or the time until it does. */
+export function WaitFreeLabel({
+  type,
+  readAt,
+}: {
+  type: EpisodeHistoryDisplayWaitFreeType
+  /** When the remaining time was true. */
+  readAt: Date
+}) {
+  if (type.kind === 'none') return null
+  if (type.kind === 'canWaitFree') return <Wait secondsLeft={0} />
+  return (
+    <Countdown end={new Date(readAt.getTime() + type.remainingTime * 1000)}>
+      {({ hours, minutes, seconds }) => (
+        <Wait secondsLeft={(hours * 60 + minutes) * 60 + seconds} />
+      )}
+    </Countdown>
+  )
+}
+
+function Wait({ secondsLeft }: { secondsLeft: number }) {
+  const texts = useTexts()
+  const isAvailable = secondsLeft === 0
+  return (
+    <span className={classes(styles.label, isAvailable && styles.free)}>
+      <FreeAfterWaitLabel />
+      <span className={styles.recovery}>
+        <span className={styles.status}>
+          {isAvailable
+            ? texts.work_detail_free_after_wait_status_available_2
+            : waitText(texts, secondsLeft)}
+        </span>
+        <ProgressBar
+          look="wait"
+          position={RECOVERY_PERIOD - secondsLeft}
+          length={RECOVERY_PERIOD}
+        />
+      </span>
+    </span>
+  )
+}
+
+/** How often today an advertisement still opens an episode. */
+export function AdFreeLabel({ type }: { type: EpisodeHistoryDisplayAdFreeType }) {
+  const texts = useTexts()
+  if (type.kind === 'none') return null
+  const isAvailable = type.kind === 'adFree'
+  return (
+    <span className={classes(styles.label, isAvailable && styles.ad)}>
+      <FreeAfterAdLabel available={isAvailable} />
+      <span className={styles.count}>
+        <span>
+          {isAvailable ? type.availableCount : 0}/{type.maxCount}
+        </span>{' '}
+        {texts.free_after_ad_times}
+      </span>
+    </span>
+  )
+}

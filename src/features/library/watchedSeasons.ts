@@ -1,0 +1,136 @@
+import { atom } from 'jotai'
+
+import type { App } from '../../core/app'
+import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
+import { loadable, mapData } from '../../core/loadable'
+import { pagedList, type PagedList } from '../../core/pagedList'
+import { activeSubscriptionAtom } from '../../core/subscriber'
+import { bool, int, num, record, text, type RecordOf } from '../../models/record'
+import type { SeasonCommercialFreeCounts } from '../../models/tickets'
+import type { SeasonWatched } from '../../models/watchedSeasons'
+import { EpisodeFreeTicketRemoteDataSource } from '../../net/sources/freeTicket'
+import { SeasonWatchedRemoteDataSource } from '../../net/sources/seasonWatched'
+import {
+  displayWaitFreeTypeOf,
+  EpisodeHistoryDisplayAdFreeType,
+  EpisodeHistoryDisplayWaitFreeType,
+  historyAdFreeTypeOf,
+} from '../player/freeAccess'
+import { readRestartPoint } from '../player/restartPoints'
+import { isWatchedThrough } from '../player/startEpisode'
+import { syncSubscription } from '../subscription/syncSubscription'
+
+/** Where the viewer goes on. */
+export const SeasonWatchedDestination = record('SeasonWatchedDestination', {
+  workId: text,
+  workName: text,
+  episodeId: text,
+  seasonId: text,
+  seasonName: text,
+})
+export type SeasonWatchedDestination = RecordOf<typeof SeasonWatchedDestination>
+
+/** A season in the history. */
+export const SeasonWatchedItem = record('SeasonWatchedItem', {
+  id: text,
+  seasonId: text,
+  seasonThumbnailUrl: text,
+  title: text,
+  /** How much of the current episode was watched. */
+  fraction: num,
+  completedEpisodeCount: int,
+  totalEpisodeNumber: int,
+  destination: SeasonWatchedDestination,
+  hasFinishedWatching: bool,
+  displayWaitFreeType: EpisodeHistoryDisplayWaitFreeType,
+  displayAdFreeType: EpisodeHistoryDisplayAdFreeType,
+})
+export type SeasonWatchedItem = RecordOf<typeof SeasonWatchedItem>
+
+const adFreeCounts = loadable(
+  (app) => EpisodeFreeTicketRemoteDataSource.getSeasonActiveCommercialFreeTicketCount(app),
+  { ofViewer: true },
+)
+
+/** What only the labels need: they appear when it has come, and the list doesn't wait. */
+function learnAboutTickets(app: App) {
+  void adFreeCounts.refresh(app)
+  if (app.store.get(activeSubscriptionAtom) === undefined) void syncSubscription(app)
+}
+
+const pages = pagedList(
+  async (app, page: number = 1) => {
+    if (page === 1) learnAboutTickets(app)
+    const { seasonsWatched, paginationInfo } =
+      await SeasonWatchedRemoteDataSource.getWatchedSeasons(app, { page })
+    const readAt = app.clock.now()
+    const seasons = await withLocalRestartPoints(app, seasonsWatched)
+    return {
+      items: seasons.map((season) => ({ ...season, readAt })),
+      next: page < paginationInfo.totalPages ? page + 1 : undefined,
+    }
+  },
+  { ofViewer: true, freshFor: 0, idOf: ({ id }) => id },
+)
+
+/** A ticket comes back so many seconds after this moment. */
+export type WatchedSeasonEntry = SeasonWatchedItem & { readonly readAt: Date }
+
+/** What the viewer watched, the latest first. Read again whenever it comes into view. */
+export const watchedSeasons: Omit<PagedList<WatchedSeasonEntry>, 'edit'> = {
+  ...pages,
+  atom: atom((get) =>
+    mapData(get(pages.atom), (list) => {
+      const { data: counts } = get(adFreeCounts.atom)
+      return { ...list, items: list.items.map((season) => entryOf(season, counts)) }
+    }),
+  ),
+}
+
+/** Takes records out of the history, here and at home. False when the back end hid none of them. */
+export async function hideWatchedSeasons(app: App, ids: readonly string[]): Promise<boolean> {
+  // The answer may be lost when all is done.
+  app.store.set(watchedEpisodesChangedAtom, true)
+  const { affectedCount } = await SeasonWatchedRemoteDataSource.hideWatchedSeasons(app, { ids })
+  if (affectedCount < 1) return false
+  pages.edit(app, (seasons) => seasons.filter(({ id }) => !ids.includes(id)))
+  return true
+}
+
+/** The phone knows best where it stopped; the back end knows of the viewer's other phones. */
+function withLocalRestartPoints(app: App, seasons: readonly SeasonWatched[]) {
+  return Promise.all(
+    seasons.map(async (season) => {
+      const local = await readRestartPoint(app, season.currentEpisode.id)
+      if (!local) return season
+      const currentEpisode = { ...season.currentEpisode, restartPoint: local.restartPoint }
+      return { ...season, currentEpisode }
+    }),
+  )
+}
+
+function entryOf(
+  season: SeasonWatched & { readonly readAt: Date },
+  counts: SeasonCommercialFreeCounts | undefined,
+): WatchedSeasonEntry {
+  const { seasonId, seasonName, workId, workName, currentEpisode, ticket } = season
+  const { restartPoint, videoLength, isWaitFree, isCommercialFree } = currentEpisode
+  return {
+    id: season.id,
+    seasonId,
+    seasonThumbnailUrl: season.seasonThumbnailUrl,
+    title: seasonName,
+    fraction: videoLength === 0 ? 0 : restartPoint / videoLength,
+    completedEpisodeCount: season.completedEpisodeCount,
+    totalEpisodeNumber: season.episodeCount,
+    destination: { workId, workName, episodeId: currentEpisode.id, seasonId, seasonName },
+    hasFinishedWatching: isWatchedThrough(restartPoint, videoLength),
+    displayWaitFreeType: displayWaitFreeTypeOf({
+      isWaitFree,
+      hasRunningTicket: currentEpisode.seasonWaitFreeTicketExpiresAt !== undefined,
+      ticket,
+    }),
+    displayAdFreeType: historyAdFreeTypeOf({ seasonId, isCommercialFree }, counts),
+    readAt: season.readAt,
+  }
+}
