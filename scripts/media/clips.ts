@@ -21,6 +21,7 @@ import sharp from 'sharp'
 import { clips, spots } from '../../service/catalogue/clips'
 import { captionsOf, languages } from './clips/captions'
 import { soundOf } from './clips/sound'
+import { cat } from './posters/cat'
 
 const FRAMES = 24
 const figures = process.argv[2]
@@ -31,15 +32,20 @@ const media = fileURLToPath(new URL('../../service/media/', import.meta.url))
 
 /** Width and how much quality to give up, from the tallest to the smallest. */
 const renditions = [
-  { width: 720, crf: 33 },
-  { width: 360, crf: 33 },
-  { width: 240, crf: 34 },
+  { width: 720, crf: 41 },
+  { width: 360, crf: 39 },
+  { width: 240, crf: 38 },
 ]
 
 const fonts = [
   'bebas-neue/index',
+  'cinzel/700',
   'dela-gothic-one/index',
+  'dotgothic16/index',
+  'kaisei-opti/700',
   'mochiy-pop-one/index',
+  'shippori-mincho/800',
+  'yomogi/index',
   'yusei-magic/index',
   'zen-maru-gothic/900',
 ]
@@ -75,6 +81,10 @@ for (const [clip, { length, dash }] of Object.entries({ ...clips, ...spots })) {
 }
 await browser.close()
 
+function drawing(svg: string): string {
+  return `data:image/svg+xml,${encodeURIComponent(svg)}`
+}
+
 async function openStage(clip: string, length: number): Promise<Page> {
   const tab = await browser.newPage()
   const file = `${figures}/stage-${process.pid}.html`
@@ -92,12 +102,13 @@ ${fonts.map((font) => `<link rel="stylesheet" href="file://${here}node_modules/@
   await tab.goto(`file://${file}`)
   rmSync(file)
   const pictures = readdirSync(figures!).filter((name) => name.endsWith('.png'))
-  await tab.evaluate(
-    (files) => (globalThis as unknown as Stage).load(files),
-    Object.fromEntries(pictures.map((name) => [name.slice(0, -4), `file://${figures}/${name}`])),
-  )
+  await tab.evaluate((files) => (globalThis as unknown as Stage).load(files), {
+    ...Object.fromEntries(pictures.map((name) => [name.slice(0, -4), `file://${figures}/${name}`])),
+    cat: drawing(cat()),
+    'cat.blink': drawing(cat(false)),
+  })
   // A font is fetched once something has been written in it.
-  for (let time = 0; time < length; time++) await shoot(tab, time)
+  for (let time = 0; time < length; time += 0.4) await shoot(tab, time)
   await tab.evaluate(async () => void (await document.fonts.ready))
   return tab
 }
@@ -134,7 +145,7 @@ async function film(stage: Page, clip: string, length: number, master: string) {
 async function keepStills(stage: Page, length: number, folder: string) {
   for (const [index, share] of [0.16, 0.42, 0.66, 0.88].entries()) {
     const picture = sharp(await shoot(stage, length * share)).resize(360)
-    await picture.webp({ quality: 72 }).toFile(`${folder}still-${index + 1}.webp`)
+    await picture.webp({ quality: 64 }).toFile(`${folder}still-${index + 1}.webp`)
   }
 }
 
@@ -148,7 +159,7 @@ function pack(clip: string, length: number, master: string, folder: string) {
     [
       ...`-v error -y -i ${master} -filter_complex ${[split, ...scale].join(';')}`.split(' '),
       ...renditions.flatMap(({ crf }, i) => ['-map', `[v${i}]`, `-crf:v:${i}`, String(crf)]),
-      ...'-map 0:a -c:a aac -b:a 28k -ac 1 -ar 24000'.split(' '),
+      ...'-map 0:a -c:a aac -b:a 20k -ac 1 -ar 22050'.split(' '),
       ...`-c:v libx264 -preset veryslow -tune animation -g ${FRAMES * 4} -keyint_min ${FRAMES * 4} -sc_threshold 0`.split(
         ' ',
       ),

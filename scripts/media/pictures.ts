@@ -20,18 +20,6 @@ const media = fileURLToPath(new URL('../../service/media/', import.meta.url))
 const [figures, ...names] = process.argv.slice(2)
 if (!figures) throw new Error('Say where the rendered figures are')
 const wanted = (...own: string[]) => !names.length || own.some((name) => names.includes(name))
-for (const folder of [
-  'posters',
-  'logos',
-  'people',
-  'banners',
-  'picks',
-  'backgrounds',
-  'popups',
-  'diagrams',
-]) {
-  mkdirSync(media + folder, { recursive: true })
-}
 
 const browser = await chromium.launch({
   executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
@@ -57,7 +45,9 @@ for (const [name, { width, height, layers }] of Object.entries(premium)) {
   await show(layers, width, height)
   const picture = sharp(await tab.screenshot({ omitBackground: true }))
   mkdirSync(dirname(media + name), { recursive: true })
-  await picture.png({ palette: true, colours: 128, effort: 10 }).toFile(`${media}${name}.png`)
+  await picture
+    .png({ palette: true, colours: 128, dither: 0.4, effort: 10 })
+    .toFile(`${media}${name}.png`)
 }
 for (const person of Object.keys(people)) {
   if (!wanted(person)) continue
@@ -91,6 +81,7 @@ async function saveLogo(letters: Letters, season: string) {
 
 /** As good as the size allows. */
 async function save(picture: Buffer, name: string, limit: number) {
+  mkdirSync(dirname(media + name), { recursive: true })
   for (let quality = 84; ; quality -= 8) {
     const file = await sharp(picture).webp({ quality, effort: 5 }).toBuffer()
     if (file.length > limit && quality > 50) continue

@@ -1,5 +1,7 @@
 // What every clip draws with. A frame is 720 × 1280; `t` is the time in seconds.
 
+import { paint } from '../posters/effects.js'
+
 export const W = 720
 export const H = 1280
 const canvas = document.querySelector('canvas')
@@ -40,6 +42,33 @@ export function figure(
   c.rotate(turn)
   c.scale(flip ? -1 : 1, 1)
   c.drawImage(picture, -width / 2, -height / 2, width, height)
+  c.restore()
+}
+
+/** Rendered colours are a little pale. */
+export const lively = 'saturate(1.28) contrast(1.06) brightness(1.07)'
+
+/** Somebody who blinks, and whose lips move between the times of `speaks`: [[from, to], ...]. */
+export function face(name, t, { speaks = [], ...place } = {}) {
+  const isSpeaking = speaks.some(([from, to]) => t > from && t < to)
+  const isOpen = isSpeaking && chance(Math.floor(t * 7.5)) > 0.42
+  const moment = isOpen ? '.talk' : (t + 1.1) % 3.3 < 0.13 ? '.blink' : ''
+  figure(name + moment, { filter: lively, ...place })
+}
+
+const sheets = new Map()
+
+/** A ground of the posters, painted once; `sheet` is its size and where it lies. */
+export function painted(effect, options = {}, sheet = {}) {
+  const { x = 0, y = 0, width = W, height = H, alpha = 1 } = sheet
+  const key = JSON.stringify([effect, options, width, height])
+  if (!sheets.has(key)) {
+    sheets.set(key, new OffscreenCanvas(width, height))
+    paint(sheets.get(key), effect, options)
+  }
+  c.save()
+  c.globalAlpha = alpha
+  c.drawImage(sheets.get(key), x, y)
   c.restore()
 }
 
@@ -194,6 +223,21 @@ export function shade(colour, alpha) {
   c.fillRect(0, 0, W, H)
   c.globalAlpha = 1
 }
+
+/** The same shots, dark at the foot: there the feed writes the title in light letters. */
+export const footed = (colour, shots) =>
+  shots.map(([seconds, draw]) => [
+    seconds,
+    (t, share) => {
+      draw(t, share)
+      const dusk = c.createLinearGradient(0, H * 0.62, 0, H)
+      dusk.addColorStop(0, `${colour}00`)
+      dusk.addColorStop(0.6, `${colour}b0`)
+      dusk.addColorStop(1, `${colour}e0`)
+      c.fillStyle = dusk
+      c.fillRect(0, H * 0.62, W, H)
+    },
+  ])
 
 /** Shots one after the other; each is [seconds, draw(time within it, share of it)]. */
 export function play(shots, t) {

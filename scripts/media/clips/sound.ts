@@ -1,6 +1,6 @@
 /** A soft synthetic track for each clip: a few chords, single notes and a noise of the place. */
 
-const RATE = 44_100
+import { drum, note, pitch, RATE, waveOf } from '../synth'
 
 interface Score {
   /** Chords as half-tones from A2, each held for `hold` seconds. */
@@ -33,21 +33,25 @@ const scores: Record<string, Score> = {
   ring: { chords: minor, hold: 3.75, melody: [48, 43, 39, 43, 48, 43, 39, 36], step: 0.47, noise: 'none' }, // prettier-ignore
   lanterns: { chords: major, hold: 5, melody: [39, null, 41, 46, null, 43, null, 51, null, null], step: 0.8, noise: 'wind' }, // prettier-ignore
   orbit: { chords: minor, hold: 6, melody: [48, null, null, null, 46, null, 51, null, null, null], step: 0.8, noise: 'hum' }, // prettier-ignore
+  cat: { chords: major, hold: 4, melody: [39, null, 43, 46, null, 39, 36, null], step: 0.5, noise: 'none' }, // prettier-ignore
+  ledger: { chords: minor, hold: 3, melody: [27, 31, null, 34, 36, null, 34, 31], step: 0.38, noise: 'fire', beat: 0.75 }, // prettier-ignore
+  counter: { chords: minor, hold: 4.25, melody: [31, null, 36, null, 34, 31, null, 29, null, null], step: 0.7, noise: 'fire' }, // prettier-ignore
+  shares: { chords: minor, hold: 2.1, melody: [36, null, 36, 39, null, 43, null, 41], step: 0.26, noise: 'none', beat: 0.52 }, // prettier-ignore
+  foxes: { chords: [[0, 12, 17, 24], [5, 12, 17, 29], [-2, 10, 17, 22]], hold: 4.5, melody: [36, 37, 41, null, 43, 41, 37, null, 36, null], step: 0.5, noise: 'rain', beat: 1.5 }, // prettier-ignore
+  bottles: { chords: minor, hold: 3.4, melody: [43, 48, null, 51, 48, null, 46, 43], step: 0.34, noise: 'rain', beat: 0.68 }, // prettier-ignore
+  umbrella: { chords: major, hold: 4, melody: [43, null, 41, 39, null, null, 36, null, 39, null], step: 0.75, noise: 'rain' }, // prettier-ignore
+  rewind: { chords: minor, hold: 4, melody: [55, 51, 48, 51, 55, 58, 55, 51], step: 0.25, noise: 'none' }, // prettier-ignore
+  keys: { chords: uneasy, hold: 3.75, melody: [36, null, 37, null, null, 36, null, 30, null], step: 0.75, noise: 'wind', beat: 1.9 }, // prettier-ignore
+  tasting: { chords: [[0, 12, 17, 24], [-4, 8, 13, 20], [-2, 10, 15, 22]], hold: 4.25, melody: [36, 37, null, 41, 43, null, 44, 43, 41, null], step: 0.55, noise: 'none' }, // prettier-ignore
+  chords: { chords: major, hold: 1.75, melody: [39, 43, 46, null, 43, 46, 51, null], step: 0.29, noise: 'wind', beat: 0.58 }, // prettier-ignore
+  relay: { chords: minor, hold: 2.4, melody: [36, 39, 43, null, 41, 39, 43, 46], step: 0.3, noise: 'wind', beat: 0.4 }, // prettier-ignore
+  stairs: { chords: uneasy, hold: 4.7, melody: [null, 30, null, null, 31, null, null, null], step: 0.56, noise: 'wind', beat: 0.56 }, // prettier-ignore
+  peephole: { chords: uneasy, hold: 5, melody: [42, null, null, 43, null, null, 37, null], step: 0.8, noise: 'hum' }, // prettier-ignore
+  doll: { chords: minor, hold: 4, melody: [51, 48, 51, 46, null, 48, 43, null], step: 0.6, noise: 'fire' }, // prettier-ignore
+  lunch: { chords: major, hold: 4.25, melody: [43, null, 46, 43, 39, null, 41, null, 36, null], step: 0.6, noise: 'none' }, // prettier-ignore
   shuwabi: { chords: major, hold: 1.6, melody: [39, 43, 46, 43, 51, null, 46, 48, 43, 46, 39, null], step: 0.2, noise: 'rain', beat: 0.4 }, // prettier-ignore
   mokumo: { chords: major, hold: 3.5, melody: [51, null, 46, 43, null, 46, 39, null, 43, null], step: 0.5, noise: 'none' }, // prettier-ignore
   yorumen: { chords: minor, hold: 2, melody: [36, 39, null, 41, 43, null, 41, 39], step: 0.25, noise: 'hum', beat: 0.5 }, // prettier-ignore
-}
-
-const pitch = (halfTones: number) => 110 * 2 ** (halfTones / 12)
-
-/** A deep beat. */
-function drum(samples: Float64Array, at: number) {
-  const start = Math.floor(at * RATE)
-  for (let i = 0; i < RATE * 0.25 && start + i < samples.length; i++) {
-    const t = i / RATE
-    samples[start + i]! +=
-      0.5 * Math.sin(2 * Math.PI * (46 * t - 5 * Math.exp(-t * 34))) * Math.exp(-t * 15)
-  }
 }
 
 /** A mono WAV file. */
@@ -55,35 +59,18 @@ export function soundOf(clip: string, seconds: number): Buffer {
   const { chords, hold, melody, step, noise, beat } = scores[clip]!
   const samples = new Float64Array(Math.ceil(seconds * RATE))
 
-  const note = (
-    from: number,
-    length: number,
-    rise: number,
-    frequency: number,
-    loud: number,
-    dull: number,
-  ) => {
-    const start = Math.floor(from * RATE)
-    const end = Math.min(samples.length, Math.floor((from + length) * RATE))
-    for (let i = start; i < end; i++) {
-      const t = (i - start) / RATE
-      const swell = Math.min(1, t / rise) * Math.min(1, (length - t) / (length * 0.5))
-      let wave = 0
-      for (let k = 1; k <= 4; k++) {
-        wave +=
-          Math.sin(2 * Math.PI * frequency * k * t * (1 + k * 0.0002)) *
-          Math.exp(-k * dull - (rise < 0.1 ? t * k : 0))
-      }
-      samples[i]! += wave * swell * loud
-    }
-  }
   for (let at = 0, k = 0; at < seconds; at += hold, k++) {
     for (const tone of chords[k % chords.length]!)
-      note(at, hold * 1.35, hold * 0.3, pitch(tone), 0.055, 0.9)
+      note(samples, at, pitch(tone), {
+        length: hold * 1.35,
+        rise: hold * 0.3,
+        loud: 0.055,
+        dull: 0.9,
+      })
   }
   for (let at = 1, k = 0; at < seconds - 1.5; at += step, k++) {
     const tone = melody[k % melody.length]
-    if (tone != null) note(at, 2.6, 0.012, pitch(tone), 0.16, 0.7)
+    if (tone != null) note(samples, at, pitch(tone))
   }
   if (beat) for (let at = 0.5; at < seconds - 1; at += beat) drum(samples, at)
 
@@ -108,19 +95,5 @@ export function soundOf(clip: string, seconds: number): Buffer {
       Math.tanh((samples[i]! + low * volume * breath + crackle) * 1.5) * 0.8 * Math.max(0, fade)
   }
 
-  const file = Buffer.alloc(44 + samples.length * 2)
-  file.write('RIFF', 0)
-  file.writeUInt32LE(file.length - 8, 4)
-  file.write('WAVEfmt ', 8)
-  file.writeUInt32LE(16, 16)
-  file.writeUInt16LE(1, 20)
-  file.writeUInt16LE(1, 22)
-  file.writeUInt32LE(RATE, 24)
-  file.writeUInt32LE(RATE * 2, 28)
-  file.writeUInt16LE(2, 32)
-  file.writeUInt16LE(16, 34)
-  file.write('data', 36)
-  file.writeUInt32LE(samples.length * 2, 40)
-  samples.forEach((sample, i) => file.writeInt16LE(Math.round(sample * 32_000), 44 + i * 2))
-  return file
+  return waveOf(samples)
 }

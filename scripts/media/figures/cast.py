@@ -233,12 +233,16 @@ actors = {
 
 melanin_of = lambda colour: colour[0]
 
+# Merged into the form of everybody on the stage.
+moment = {}
+
 
 def play(key, gaze=(0, -90, 0), **changes):
     """Puts an actor on the stage; `changes` are merged into form, look or hair, or replace the rest."""
     traits = dict(actors[key])
     for part, change in changes.items():
         traits[part] = traits[part] | change if isinstance(change, dict) else change
+    traits['form'] = traits['form'] | moment
     colour = traits.pop('colour')
     strand = materials.hair(tint=colour) if len(colour) == 3 else materials.hair(*colour)
     shade = (

@@ -4,6 +4,7 @@ from math import radians
 
 import bpy
 import cv2
+from bpy_extras.object_utils import world_to_camera_view
 from mathutils import Matrix, Vector
 
 
@@ -67,9 +68,31 @@ def placed(place=(0, 0, 0), turn=0, size=1):
         thing.matrix_world = move @ thing.matrix_world
 
 
-def render(path):
-    bpy.context.scene.render.filepath = path
+def render(path, still=None):
+    """With the picture `still` of the same stage only the faces are rendered anew."""
+    scene = bpy.context.scene
+    left, right, bottom, top = 0, 1, 0, 1
+    if still:
+        corners = [
+            world_to_camera_view(scene, scene.camera, head.matrix_world @ vertex.co)
+            for head in bpy.data.objects
+            if head.name.startswith('face')
+            for vertex in head.data.vertices
+        ]
+        left, right = min(c.x for c in corners), max(c.x for c in corners)
+        bottom, top = min(c.y for c in corners), max(c.y for c in corners)
+        scene.render.use_border = True
+        scene.render.border_min_x, scene.render.border_max_x = left, right
+        scene.render.border_min_y, scene.render.border_max_y = bottom, top
+    scene.render.filepath = path
     bpy.ops.render.render(write_still=True)
     picture = cv2.imread(path, cv2.IMREAD_UNCHANGED)
     picture[..., :3] = cv2.fastNlMeansDenoisingColored(picture[..., :3], None, 4, 8, 5, 15)
+    if still:
+        height, width = picture.shape[:2]
+        rows = slice(max(0, int(height * (1 - top))) + 10, int(height * (1 - bottom)) - 10)
+        columns = slice(max(0, int(width * left)) + 10, int(width * right) - 10)
+        whole = cv2.imread(still, cv2.IMREAD_UNCHANGED)
+        whole[rows, columns] = picture[rows, columns]
+        picture = whole
     cv2.imwrite(path, picture)

@@ -1,4 +1,4 @@
-// Painted in the page onto every <canvas data-effect="NAME" data-options="{...}">.
+// What posters and clips paint their grounds with.
 
 function random(seed) {
   let state = seed * 2654435761 + 1
@@ -11,6 +11,7 @@ function random(seed) {
 
 const pick = (list, at) => list[Math.floor(at() * list.length)]
 
+/** Each is called with a canvas' context, its size, options and a source of chance. */
 const effects = {
   bokeh(c, w, h, { colours, count = 40, size = [8, 46], top = 0, bottom = 1, alpha = 0.35 }, at) {
     for (let i = 0; i < count; i++) {
@@ -207,7 +208,8 @@ const effects = {
       c.scale(1, flat)
       const puff = c.createRadialGradient(0, 0, 0, 0, 0, r)
       puff.addColorStop(0, colour)
-      puff.addColorStop(1, 'transparent')
+      // Towards "transparent" it would grow dark.
+      puff.addColorStop(1, colour.length === 4 ? `${colour}0` : `${colour}00`)
       c.fillStyle = puff
       c.globalAlpha = alpha * at(0.3, 1)
       c.fillRect(-r, -r, r * 2, r * 2)
@@ -270,7 +272,16 @@ const effects = {
     c,
     w,
     h,
-    { x = 0.5, y = 0.4, radius = 250, colour = '#fff', alpha = 0.5, hour = 10.2, minute = 9 },
+    {
+      x = 0.5,
+      y = 0.4,
+      radius = 250,
+      colour = '#fff',
+      alpha = 0.5,
+      hour = 10.2,
+      minute = 9,
+      hands = true,
+    },
   ) {
     c.translate(w * x, h * y)
     c.strokeStyle = c.fillStyle = colour
@@ -296,6 +307,7 @@ const effects = {
       if (i % 5 === 0) c.fillText(numerals[i / 5], 0, -radius * 0.82)
       c.restore()
     }
+    if (!hands) return
     for (const [turn, length, width] of [
       [hour / 12, 0.5, 9],
       [minute / 60, 0.76, 5],
@@ -437,11 +449,7 @@ const effects = {
   },
 }
 
-let number = 0
-for (const canvas of document.querySelectorAll('canvas[data-effect]')) {
-  canvas.width = canvas.clientWidth
-  canvas.height = canvas.clientHeight
-  const options = JSON.parse(canvas.dataset.options || '{}')
-  const at = random(options.seed ?? ++number)
-  effects[canvas.dataset.effect](canvas.getContext('2d'), canvas.width, canvas.height, options, at)
+/** The same picture each time for the same seed. */
+export function paint(canvas, name, { seed = 1, ...options } = {}) {
+  effects[name](canvas.getContext('2d'), canvas.width, canvas.height, options, random(seed))
 }

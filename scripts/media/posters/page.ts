@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 
 import { lively } from './parts'
@@ -16,6 +15,17 @@ const noise = `url("data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"><filter id="n"><feTurbulence type="fractalNoise" baseFrequency=".9" numOctaves="2"/><feColorMatrix values="0 0 0 0 .5 0 0 0 0 .5 0 0 0 0 .5 0 0 0 1.4 -.3"/></filter><rect width="300" height="300" filter="url(#n)"/></svg>',
 )}")`
 
+/** Paints each <canvas data-effect="NAME" data-options="{...}">. */
+const script = `import { paint } from 'file://${here}effects.js'
+await document.fonts.ready
+for (const [index, canvas] of document.querySelectorAll('canvas[data-effect]').entries()) {
+  canvas.width = canvas.clientWidth
+  canvas.height = canvas.clientHeight
+  const { effect, options = '{}' } = canvas.dataset
+  paint(canvas, effect, { seed: index + 1, ...JSON.parse(options) })
+}
+document.body.dataset.painted = 'yes'`
+
 /** A page that shows the layers and says on `body` when they are painted. */
 export function page(layers: string, width: number, height: number): string {
   return `<!doctype html><meta charset="utf-8">
@@ -31,10 +41,5 @@ ${faces.map((face) => `<link rel="stylesheet" href="file://${fonts}/${face}.css"
   .title .top { position: relative; padding: 0 }
   .title small { font-size: .7em }
 </style>
-<body>${layers}<script>
-document.fonts.ready.then(() => {
-  ${readFileSync(`${here}effects.js`, 'utf8')}
-  document.body.dataset.painted = 'yes'
-})
-</script>`
+<body>${layers}<script type="module">${script}</script>`
 }

@@ -109,6 +109,37 @@ const carousel: Record<string, string[]> = {
     ),
     grain(0.1),
   ],
+  'seven-nights': [
+    fill('linear-gradient(#070a26,#1c2460 55%,#47307a)'),
+    effect('stars', { count: 420, bottom: 0.8 }),
+    box(
+      'left:76px;top:26px;width:68px;height:68px;border-radius:50%;background:#fff3cf;box-shadow:0 0 60px #ffe9a8',
+    ),
+    ...[
+      ['train_window', '#ffb56b,#3a2a6a'],
+      ['divorcee', '#ff8fa8,#7d1f44'],
+      ['taster', '#f6e7c4,#b3402c'],
+      ['peephole_girl', '#b9d2c4,#23463f'],
+      ['hooded_bride', '#d8323a,#3a0508'],
+      ['dragon_lord', '#ffe28a,#b0660c'],
+      ['snow_wife', '#eaf4fb,#5f83a6'],
+    ].map(([name, light], index) =>
+      box(
+        `left:${40 + index * 150}px;top:${index % 2 ? 84 : 116}px;width:140px;height:330px;border-radius:70px 70px 10px 10px;overflow:hidden;background:linear-gradient(${light});box-shadow:0 0 34px #ffcf8a80,inset 0 0 0 4px #fff4d6`,
+        art(String(name), 'left:-77px;top:22px;width:294px;height:417px'),
+      ),
+    ),
+    fill('linear-gradient(transparent 56%,#070a26 80%)'),
+    words(
+      '編集部が選んだ、朝まで止まらない七本',
+      `left:0;right:0;top:434px;text-align:center;font:700 27px ${serif};color:#ffe9a8;letter-spacing:.1em`,
+    ),
+    words(
+      '七夜連続 イッキ見ナイト',
+      "left:0;right:0;top:474px;text-align:center;font:84px/1.2 'Dela Gothic One';color:#fff;text-shadow:0 0 24px #ff7a5a,0 5px 0 #c23a2a",
+    ),
+    grain(0.08),
+  ],
   'rainy-husband': [
     fill('linear-gradient(100deg,#6d8ba6,#c6d6e2 50%,#eef3f7)'),
     effect('clouds', { alpha: 0.45 }),
@@ -173,6 +204,38 @@ const carousel: Record<string, string[]> = {
   ],
 }
 
+/** Works of a promotion that shows them one below the other. */
+const promos: Record<string, string[]> = {
+  'last-train-1': [
+    fill('linear-gradient(100deg,#0a1030,#24376e 60%,#131a3c)'),
+    effect('bokeh', {
+      colours: ['#ffcf8a', '#8fb4ff', '#ff8f7a'],
+      count: 44,
+      size: [8, 44],
+      alpha: 0.4,
+    }),
+    art('train_man', place(30, 40, 520, 'filter:brightness(.62) blur(2px)')),
+    art('train_window', place(470, -20, 580)),
+  ],
+  'snow-checkpoint-1': [
+    fill('linear-gradient(#0e1c38,#41628e 50%,#a9bdd2 74%)'),
+    art('snow_gate', 'left:-40px;top:-520px;width:1109px;height:1571px'),
+    effect('snow', { count: 380, near: 16 }),
+  ],
+  'eight-minutes-1': [
+    fill('#05040c'),
+    effect('stars', { count: 500 }),
+    box(
+      'left:300px;top:30px;width:480px;height:480px;border-radius:50%;background:radial-gradient(#fff3b0,#ff9a2a 48%,#d8480c);box-shadow:0 0 130px #ff7a1a',
+    ),
+    art('controller', place(-10, 90, 500)),
+    art('astronaut', place(480, -20, 600)),
+  ],
+}
+
+/** Those of a promotion that shows two to a row: their posters, but taller. */
+const tallPromos = ['false-heiress-1', 'memory-pawnshop-1', 'poison-taster-1', 'exchange-diary-1']
+
 const quarter = (index: number, ground: string, name: string, css = '') =>
   box(
     `left:${(index % 2) * 320}px;top:${Math.floor(index / 2) * 300 + 60}px;width:320px;height:300px;overflow:hidden;background:${ground}`,
@@ -186,6 +249,30 @@ export const pictures: Record<string, Picture> = {
       `banners/${name}`,
       { width: 1120, height: 630, layers },
     ]),
+  ),
+  ...Object.fromEntries(
+    Object.entries(promos).map(([season, layers]) => [
+      `promos/${season}`,
+      {
+        width: 1029,
+        height: 729,
+        layers: [
+          ...layers,
+          fill('linear-gradient(transparent 50%,#0b0d1ce6 88%)'),
+          title(
+            { ...lettersOf(season), lines: [lettersOf(season).lines.join('')] },
+            'left:0;right:0;bottom:44px;text-align:center;font-size:74px',
+          ),
+          grain(0.12),
+        ],
+      },
+    ]),
+  ),
+  ...Object.fromEntries(
+    tallPromos.map((season) => {
+      const { letters, draw } = designs[season]!
+      return [`promos/${season}`, { width: 600, height: 1038, layers: draw(letters) }]
+    }),
   ),
   'picks/banker-ramen': {
     width: 1120,
@@ -236,6 +323,27 @@ export const pictures: Record<string, Picture> = {
       grain(0.24),
     ],
   },
+  'news/captions': {
+    width: 1120,
+    height: 630,
+    layers: [
+      fill('linear-gradient(110deg,#2a1a4a,#8a2f6a 60%,#ff8a5a)'),
+      effect('bokeh', { colours: ['#fff', '#ffd9a0'], count: 36, size: [6, 40], alpha: 0.22 }),
+      art('taster', place(600, -30, 540)),
+      ...[
+        ['おいしいです。', 60, 92, 'Noto Sans CJK JP'],
+        ['It’s delicious.', 150, 210, 'Noto Sans CJK JP'],
+        ['맛있습니다.', 60, 328, 'Noto Sans CJK KR'],
+        ['很好吃。', 190, 446, 'Noto Sans CJK TC'],
+      ].map(([line, left, top, font]) =>
+        box(
+          `left:${left}px;top:${top}px;padding:12px 30px 16px;border-radius:14px;background:#0b0d1cd9;color:#fff;font:700 46px '${font}';white-space:nowrap`,
+          String(line),
+        ),
+      ),
+      grain(0.08),
+    ],
+  },
   'popups/first-three-days': {
     width: 640,
     height: 860,
@@ -259,6 +367,39 @@ export const pictures: Record<string, Picture> = {
         "left:0;right:0;top:722px;text-align:center;font:84px/1 'Dela Gothic One';color:#ffe14a;text-shadow:0 5px 0 #8d0a28",
       ),
       grain(0.06),
+    ],
+  },
+  'popups/winter-lineup': {
+    width: 640,
+    height: 860,
+    layers: [
+      fill('linear-gradient(#0f2350,#3f74b4 56%,#0f2350)'),
+      effect('stars', { count: 240, bottom: 0.5 }),
+      art('fox_bride', 'left:-80px;top:90px;width:400px;height:567px'),
+      art('divorcee', 'left:330px;top:90px;width:400px;height:567px'),
+      art('watchmaker', 'left:110px;top:40px;width:430px;height:609px'),
+      fill('linear-gradient(transparent 46%,#0f2350 74%)'),
+      effect('snow', { count: 220, near: 12 }),
+      words(
+        'WINTER LINE-UP',
+        'left:0;right:0;top:36px;text-align:center;font:700 28px Cinzel;color:#cfe6ff;letter-spacing:.3em',
+      ),
+      words(
+        '冬の新作、',
+        "left:0;right:0;top:556px;text-align:center;font:900 84px/1 'Zen Maru Gothic';color:#fff;letter-spacing:.04em",
+      ),
+      words(
+        '六本。',
+        "left:0;right:0;top:650px;text-align:center;font:900 84px/1 'Zen Maru Gothic';color:#8fe0ff;letter-spacing:.04em",
+      ),
+      box(
+        'left:120px;right:120px;bottom:36px;height:70px;border-radius:35px;background:#fff',
+        words(
+          'くわしく見る',
+          "left:0;right:0;top:10px;text-align:center;font:900 34px 'Zen Maru Gothic';color:#1f4fa0",
+        ),
+      ),
+      grain(0.08),
     ],
   },
   'popups/fox-magistrate': {

@@ -32,6 +32,10 @@ const posters = wall
   )
   .join('')
 
+/** In letters of the East; ours are about half as wide. */
+const widthOf = (text: string) =>
+  [...text].reduce((width, letter) => width + (letter > '⺀' ? 1 : 0.56), 0)
+
 /** `glow` is the colour behind whoever stands in front of the posters. */
 function appeal(path: string, glow: string, front: string, texts: Texts) {
   for (const [language, lines] of Object.entries(texts) as [Language, Texts[Language]][]) {
@@ -41,14 +45,14 @@ function appeal(path: string, glow: string, front: string, texts: Texts) {
         text,
         `left:0;right:0;top:${top}px;text-align:center;font:900 ${size}px/1.2 '${font}';${css}`,
       )
-    const size = language === 'en' ? 62 : 66
+    const size = Math.min(66, 560 / Math.max(widthOf(lines[0]), widthOf(lines[1])))
     premium[`images/popup_${path}/${path}${ending}`] = {
       width: 640,
       height: 900,
       layers: [
         box(
           'left:0;right:0;top:80px;bottom:0;border-radius:44px;overflow:hidden;background:#1b1d2a',
-          `<div class="layer" style="transform:rotate(-8deg) scale(1.1);opacity:.5;filter:blur(1.5px)">${posters}</div>` +
+          `<div class="layer" style="transform:rotate(-8deg) scale(1.1);opacity:.5;filter:blur(2.5px)">${posters}</div>` +
             fill(`radial-gradient(circle at 50% 36%,${glow} 12%,#1b1d2a00 74%)`),
         ),
         box('inset:0;border-radius:0 0 44px 44px;overflow:hidden', front),
@@ -114,8 +118,13 @@ appeal(
   },
 )
 
-appeal('cm_free_exhausted', '#2fa8e8cc', figure('fox_bride', 'top:-44px'), {
-  ja: ['CM待ち、', '卒業しよう。', '今日の「CMで無料」はここまで。', 'プレミアムなら、今すぐ続きへ。'],
+appeal('cm_free_exhausted', '#2fa8e8cc', figure('fox_bride', 'top:-22px'), {
+  ja: [
+    'CM待ち、',
+    '卒業しよう。',
+    '今日の「CMで無料」はここまで。',
+    'プレミアムなら、今すぐ続きへ。',
+  ],
   en: [
     'No more waiting',
     'for ads',

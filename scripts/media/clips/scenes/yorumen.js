@@ -117,8 +117,15 @@ export default [
     (t) => {
       ground(['#5c1410', '#d24a1c', '#3a0c0a'])
       bokeh(t, { colours: ['#ffcf6a', '#ff8a3a'], top: 0.05, bottom: 0.6 })
-      figure('late_eater', { y: 0.58, size: 1.2 })
-      steam(t + 5, { x: 360, y: 1300, width: 700, height: 900, alpha: 0.42 })
+      figure(t < 1.2 ? 'late_eater' : 'late_eater.blink', {
+        y: 0.47 - 0.004 * Math.sin(t * 6),
+        size: 1.36,
+      })
+      cup(360, 1040, 400, {
+        open: 1,
+        between: () => noodles(360, 1046, 1.05, mix(-190, -20, ease(t, 0.2, 1.1))),
+      })
+      steam(t + 5, { x: 360, y: 1060, width: 420, height: 620, alpha: 0.16 })
     },
   ],
   [

@@ -10,8 +10,7 @@ from studio import below, frame, plate
 from wardrobe import WHITE, actor, cloth, dress, kimono, sailor, suit
 
 
-@plate
-def stairs():
+def staircase():
     wood = materials.plain('wood', (0.13, 0.075, 0.045), 0.45, bump=0.25, bump_scale=0.4)
     wall = materials.plain('wall', (0.22, 0.24, 0.21), 0.9, bump=0.2, bump_scale=0.2)
     for k in range(13):
@@ -19,6 +18,20 @@ def stairs():
     props.box((-50, 250, 150), (8, 900, 700), wall)
     props.box((50, 250, 150), (8, 900, 700), wall)
     props.box((0, 470, 250), (100, 8, 500), materials.plain('dark', (0.01, 0.01, 0.01), 1))
+    bpy.context.scene.render.film_transparent = False
+    camera((0, -60, 96), (0, 200, 186), 40)
+    light((0, 190, 330), 130000, 14, (0.75, 1, 0.85), target=(0, 225, 190))
+    light((0, -120, 180), 120000, 60, (0.35, 0.5, 0.6), target=(0, 150, 50))
+
+
+@plate
+def empty_stairs():
+    staircase()
+
+
+@plate
+def stairs():
+    staircase()
     with stage.placed((0, 240, 196), 0, 1.0):
         actor(
             'hibari',
@@ -28,10 +41,6 @@ def stairs():
             pose=(12, 0, 0),
             style=LONG | dict(fringe=2.0, fringe_width=0.9, hem=-34),
         )
-    bpy.context.scene.render.film_transparent = False
-    camera((0, -60, 96), (0, 200, 186), 40)
-    light((0, 190, 330), 130000, 14, (0.75, 1, 0.85), target=(0, 225, 190))
-    light((0, -120, 180), 120000, 60, (0.35, 0.5, 0.6), target=(0, 150, 50))
 
 
 @plate
