@@ -1,0 +1,160 @@
+import { useAtomValue } from 'jotai'
+import { useEffect } from 'react'
+
+import { detach } from '../../core/detach'
+import { holdingCoinAtom } from '../../core/holdingCoin'
+import { purchasing } from '../../core/purchasing'
+import { activeSubscriptionAtom } from '../../core/subscriber'
+import { useApp } from '../../core/useApp'
+import { useLoaded } from '../../core/useLoaded'
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import type { PageResult } from '../../navigation/routes'
+import { useIsOnScreen } from '../../navigation/useIsOnScreen'
+import { usePage } from '../../navigation/usePage'
+import { CoinRemoteDataSource } from '../../net/sources/coin'
+import { track } from '../../net/track'
+import { Icon } from '../../ui/pictures/Icon'
+import { AppBar } from '../../ui/screen/AppBar'
+import { ErrorView } from '../../ui/states/ErrorView'
+import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
+import { formatCoinCount } from '../../ui/texts/formatCoinCount'
+import { useRemoval } from '../../ui/useRemoval'
+import { AccessPassCard } from '../subscription/AccessPassCard'
+import { CurrentPlanRow } from '../subscription/CurrentPlanRow'
+import { PaymentMethodLink } from '../subscription/PaymentMethodLink'
+import { PlanList } from '../subscription/PlanList'
+import { subscriptionPlans } from '../subscription/plans'
+import { coinPlans } from '../unlock/coinPlans'
+import { campaigns } from './campaigns'
+import { CoinPacks } from './CoinPacks'
+import styles from './CoinPurchasePage.module.css'
+import { DailyBonusCard } from './DailyBonusCard'
+import { OfferWallCard } from './OfferWallCard'
+
+interface Props {
+  /** For somebody who needs coins for something: the page closes once they have as many. */
+  targetCoin?: number
+}
+
+/** All ways to coins, those that cost nothing included. */
+export function CoinPurchasePage({ targetCoin }: Props) {
+  const app = useApp()
+  const texts = useTexts()
+  const page = usePage<PageResult>()
+  useReached(targetCoin)
+  useEffect(() => {
+    track.screen(app, 'purchaseCoin')
+    detach(app, 'Reading the balance', CoinRemoteDataSource.getCoinBalance(app))
+    // What was done meanwhile is gone from the list.
+    if (app.store.get(campaigns.atom).state === 'data') void campaigns.refresh(app)
+  }, [app])
+  useRemoval(() => track.marketing(app, 'closeCoinPurchaseScreen'))
+
+  const packs = useLoaded(coinPlans)
+  const offers = useLoaded(campaigns)
+  const isWaiting = !packs.data || (!offers.data && offers.state !== 'error')
+
+  function onSubscribed() {
+    if (targetCoin !== undefined) page.close('subscriptionChanged')
+  }
+
+  return (
+    <>
+      <AppBar title={texts.purchase_coin.purchase_coins} />
+      {packs.state === 'error' && !packs.data ? (
+        <ErrorView error={packs.error} onRetry={() => coinPlans.retry(app)} />
+      ) : (
+        <div className={styles.content}>
+          <Plans onSubscribed={onSubscribed} />
+          <Balance />
+          {isWaiting ? (
+            <Skeleton />
+          ) : (
+            <>
+              <section>
+                <h2>{texts.purchase_coin.get_free_title}</h2>
+                <OfferWallCard />
+                <DailyBonusCard />
+              </section>
+              <section>
+                <h2>{texts.purchase_coin.all_coin_title}</h2>
+                <CoinPacks plans={packs.data!} />
+                <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
+              </section>
+            </>
+          )}
+        </div>
+      )}
+    </>
+  )
+}
+
+/** Closes the page as soon as nothing lies above it and the coins suffice, wherever they came from. */
+function useReached(target = Infinity) {
+  const { close } = usePage<PageResult>()
+  const held = useAtomValue(holdingCoinAtom)?.totalCoin ?? 0
+  const isPaying = useAtomValue(purchasing.atom)
+  const isInView = useIsOnScreen({ restsUnderDialogs: true })
+  const isReached = held >= target && isInView && !isPaying
+  useEffect(() => {
+    if (isReached) close('targetCoinReached')
+  }, [close, isReached])
+}
+
+function Plans({ onSubscribed }: { onSubscribed: () => void }) {
+  const title = useTexts().purchase_coin.subscription_title
+  const held = useAtomValue(activeSubscriptionAtom)
+  const { state, data } = useLoaded(subscriptionPlans)
+  const hasPlans = data ? data.length > 0 : state !== 'error'
+  if (!hasPlans && !held) return null
+  return (
+    <section>
+      <h2>{title}</h2>
+      {held?.promotionalAccess && (
+        <AccessPassCard access={held.promotionalAccess} size="purchaseCoin" />
+      )}
+      {hasPlans ? (
+        <PlanList size="small" source="coinPurchasePage" onSubscribed={onSubscribed} />
+      ) : (
+        <CurrentPlanRow held={held!} />
+      )}
+      <p className={styles.link}>
+        <PaymentMethodLink />
+      </p>
+    </section>
+  )
+}
+
+function Balance() {
+  const { purchase_coin, purchased_and_free_coin } = useTexts()
+  const coins = useAtomValue(holdingCoinAtom)
+  const show = (count: number | undefined) => (count === undefined ? '-' : formatCoinCount(count))
+  return (
+    <section className={styles.balance}>
+      <h2>{purchase_coin.coins_held}</h2>
+      <p className={styles.total}>
+        <Icon path={imagePath('coin')} size={24} />
+        {show(coins?.totalCoin)}
+      </p>
+      <p className={styles.parts}>
+        {purchased_and_free_coin({
+          purchasedCoins: show(coins?.purchasedCoin),
+          giftCoins: show(coins?.freeCoin),
+        })}
+      </p>
+    </section>
+  )
+}
+
+function Skeleton() {
+  return (
+    <SkeletonShimmer>
+      <div className={styles.skeleton}>
+        {[24, 220, 96, 24, 60, 60, 60].map((height, index) => (
+          <SkeletonBlock key={index} height={height} radius={8} />
+        ))}
+      </div>
+    </SkeletonShimmer>
+  )
+}

@@ -1,0 +1,133 @@
+import { useAtomValue } from 'jotai'
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { countryIsJapanAtom } from '../../core/country'
+import { isPremiumAtom } from '../../core/subscriber'
+import { useApp } from '../../core/useApp'
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { open } from '../../navigation/open'
+import { offerWallLocation } from '../../navigation/routes'
+import { isOpen } from '../../navigation/stack'
+import { PrimaryButton } from '../../ui/controls/Button'
+import { IconButton } from '../../ui/controls/IconButton'
+import { Pressable } from '../../ui/controls/Pressable'
+import { DialogCard } from '../../ui/layers/DialogCard'
+import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
+import {
+  dailyBonus,
+  dailyBonusDialogLook,
+  dailyBonusEntryOf,
+  type DailyBonusDialogLook,
+} from './dailyBonus'
+import styles from './DailyBonusDialog.module.css'
+import { drawDailyBonus, drawing } from './drawDailyBonus'
+
+interface Props {
+  /** Of the dialog in which it stands. */
+  id: number
+  onClose: () => void
+  onShown?: () => void
+  onWatchAdTap?: () => void
+}
+
+/** The day's draws: how far they have come, and the button for the next one. */
+export function DailyBonusDialog({ onClose, ...props }: Props) {
+  const { state, data } = useAtomValue(dailyBonus.atom)
+  const availableCount = useAfterDraw(data)
+  const isPremium = useAtomValue(isPremiumAtom)
+  const isInJapan = useAtomValue(countryIsJapanAtom)
+  if (availableCount === undefined && state !== 'error') return <LoadingSpinner />
+  const look =
+    availableCount === undefined
+      ? undefined
+      : dailyBonusDialogLook(availableCount, { isPremium, isInJapan })
+  if (!look) return <Failure onClose={onClose} />
+  return (
+    <Draws
+      look={look}
+      progress={dailyBonusEntryOf(availableCount!).progress}
+      onClose={onClose}
+      {...props}
+    />
+  )
+}
+
+/** What a draw has changed is not shown before its coins are. */
+function useAfterDraw(latest: number | undefined) {
+  const isDrawing = useAtomValue(drawing.atom)
+  const [shown, setShown] = useState(latest)
+  if (!isDrawing && shown !== latest) setShown(latest)
+  return shown ?? latest
+}
+
+function Failure({ onClose }: Pick<Props, 'onClose'>) {
+  const texts = useTexts()
+  return (
+    <DialogCard>
+      <p className={styles.failure}>{texts.empty_panel.default_message.message}</p>
+      <PrimaryButton expanded label={texts.daily_bonus_dialog.ok} onPressed={onClose} />
+    </DialogCard>
+  )
+}
+
+function Draws({
+  id,
+  look: { picture, button },
+  progress,
+  onClose,
+  onShown,
+  onWatchAdTap,
+}: Props & { look: DailyBonusDialogLook; progress: string }) {
+  const app = useApp()
+  const texts = useTexts()
+  const isDrawing = useAtomValue(drawing.atom)
+  const report = useEffectEvent(() => onShown?.())
+  useEffect(() => report(), [])
+
+  function draw() {
+    onWatchAdTap?.()
+    return drawDailyBonus(app, () => isOpen(app, id))
+  }
+
+  const image = <img className={styles.picture} src={imagePath(picture)} alt="" draggable={false} />
+  const { enable, disable } = texts.daily_bonus_dialog.button
+  return (
+    <div className={styles.dialog}>
+      {button === 'hide' ? (
+        <Pressable
+          aria-label={texts.offer_wall.title}
+          onPressed={() => {
+            const entrypoint = 'dailyBonusDialog'
+            open(app, offerWallLocation({ entrypoint, isDeviceInJapan: true }))
+          }}
+        >
+          {image}
+        </Pressable>
+      ) : (
+        <>
+          {image}
+          <div className={styles.panel}>
+            {button === 'enabled' ? (
+              <PrimaryButton
+                expanded
+                label={enable({ progress })}
+                state={isDrawing ? 'loading' : 'enabled'}
+                onPressed={draw}
+              />
+            ) : (
+              <PrimaryButton expanded label={disable} state="disabled" />
+            )}
+          </div>
+        </>
+      )}
+      <IconButton
+        className={styles.close}
+        path={imagePath('close2')}
+        size={40}
+        label={texts.error_dialog.close}
+        onPressed={onClose}
+      />
+    </div>
+  )
+}

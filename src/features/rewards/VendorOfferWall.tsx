@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react'
+
+import { detach } from '../../core/detach'
+import { useApp } from '../../core/useApp'
+import { useLoaded } from '../../core/useLoaded'
+import { usePage } from '../../navigation/usePage'
+import { OfferWallFrame } from './OfferWallFrame'
+import { vendorOffers } from './vendorOffers'
+
+/** Opens the vendor's wall as soon as it is ready, and goes with it. */
+export function VendorOfferWall() {
+  const app = useApp()
+  const { close } = usePage()
+  const { data: content, error } = useLoaded(vendorOffers)
+  const isShown = useRef(false)
+  useEffect(() => {
+    if (!content || isShown.current) return
+    isShown.current = true
+    detach(app, 'Showing offers', async () => {
+      try {
+        await content.show()
+      } finally {
+        close()
+        // The next visit finds others.
+        void vendorOffers.load(app)
+      }
+    })
+  }, [app, close, content])
+  return <OfferWallFrame error={error} />
+}

@@ -1,0 +1,62 @@
+import type { App } from '../../core/app'
+import { loadable } from '../../core/loadable'
+import { onReturn } from '../../core/runState'
+import type { ImageKey } from '../../i18n/images'
+import { DailyBonusRemoteDataSource } from '../../net/sources/dailyBonus'
+
+export const drawsPerDay = 5
+
+/** How many draws the viewer has left today. */
+export const dailyBonus = loadable((app) => DailyBonusRemoteDataSource.refreshStatus(app), {
+  ofViewer: true,
+})
+
+/** A running app would keep yesterday's count: whoever comes back sees today's. */
+export const followDailyBonus = (app: App): (() => void) =>
+  onReturn(app, () => {
+    if (app.store.get(dailyBonus.atom).state !== 'idle') void dailyBonus.refresh(app)
+  })
+
+export interface DailyBonusEntry {
+  /** What the next draw is, if there is one. */
+  readonly status: 'ad' | 'playGacha' | 'disable'
+  readonly drawn: number
+  /** Such as "2/5". */
+  readonly progress: string
+}
+
+export function dailyBonusEntryOf(availableCount: number): DailyBonusEntry {
+  const drawn = drawsPerDay - availableCount
+  return {
+    status: availableCount > 1 ? 'ad' : availableCount === 1 ? 'playGacha' : 'disable',
+    drawn,
+    progress: `${drawn}/${drawsPerDay}`,
+  }
+}
+
+export interface DailyBonusDialogLook {
+  readonly picture: ImageKey & `daily_bonus_${number | 'extra'}`
+  /** Where it is hidden, the picture leads to the offer wall. */
+  readonly button: 'enabled' | 'disabled' | 'hide'
+}
+
+/** Undefined for a count that can't be. */
+export function dailyBonusDialogLook(
+  availableCount: number,
+  { isPremium, isInJapan }: { isPremium: boolean; isInJapan: boolean },
+): DailyBonusDialogLook | undefined {
+  if (availableCount === 0 && isInJapan && !isPremium)
+    return { picture: 'daily_bonus_extra', button: 'hide' }
+  const picture = pictures[availableCount]
+  return picture && { picture, button: availableCount > 0 ? 'enabled' : 'disabled' }
+}
+
+/** By what is left. */
+const pictures = [
+  'daily_bonus_5',
+  'daily_bonus_4',
+  'daily_bonus_3',
+  'daily_bonus_2',
+  'daily_bonus_1',
+  'daily_bonus_0',
+] as const

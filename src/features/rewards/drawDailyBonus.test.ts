@@ -1,0 +1,118 @@
+import { expect, test } from 'vitest'
+
+import { createTestApp, type TestApp } from '../../../testing/testApp'
+import { settle } from '../../../testing/testClock'
+import { createViewer } from '../../../testing/viewer'
+import { holdingCoinAtom } from '../../core/holdingCoin'
+import { workListLocation } from '../../navigation/routes'
+import { go, goBack, stackAtom } from '../../navigation/stack'
+import { CoinRemoteDataSource } from '../../net/sources/coin'
+import { DailyBonusRemoteDataSource } from '../../net/sources/dailyBonus'
+import { memoryStorage } from '../../platform/browser/storage'
+import { toastsAtom } from '../../ui/layers/toasts'
+import { dailyBonus } from './dailyBonus'
+import { drawDailyBonus } from './drawDailyBonus'
+
+const draw = ({ app }: TestApp, isWanted = () => true) => drawDailyBonus(app, isWanted)
+
+const overlays = ({ app }: TestApp) =>
+  app.store.get(stackAtom).flatMap(({ kind, name }) => (kind === 'overlay' ? name : []))
+
+/** What the viewer has, and how often they are told of coins just now. */
+async function coinsOf({ app }: TestApp) {
+  await CoinRemoteDataSource.getCoinBalance(app)
+  const notices = app.store.get(toastsAtom).filter(({ position }) => position === 'middle')
+  return [app.store.get(holdingCoinAtom)!.totalCoin, notices.length]
+}
+
+async function phoneAtHome({ draws = 0 } = {}) {
+  const storage = memoryStorage()
+  const phone = await createViewer({ storage })
+  phone.controls.gachaCoins = 100
+  go(phone.app, workListLocation())
+  for (let i = 0; i < draws; i++) await draw(phone)
+  await phone.clock.advance(3000)
+  return { ...phone, startAgain: () => createTestApp({ service: phone.service, storage }) }
+}
+
+test.each([
+  ['the claim gets lost', 'cut'],
+  ['its answer gets lost', 'lost'],
+  ['the back end fails', { status: 500 }],
+  ['a Wi-Fi answers with its log-in page', { status: 200, body: '<h1>Welcome</h1>' }],
+] as const)('a watched ad gives its coins once when %s and the app is ended', async (_, answer) => {
+  const phone = await phoneAtHome()
+  phone.controls.fail({ at: 'ReceiveDailyBonus', answer, times: 2 })
+  await draw(phone)
+  phone.viewer.watchesAds = false
+  await draw(phone)
+  expect(overlays(phone)).toEqual(['dialog', 'dialog'])
+
+  const restarted = phone.startAgain()
+  restarted.viewer.watchesAds = false
+  await settle()
+  await draw(restarted)
+  expect(await coinsOf(restarted)).toEqual([2, 1])
+  await draw(restarted)
+  expect(await coinsOf(restarted)).toEqual([2, 1])
+  await dailyBonus.refresh(restarted.app)
+  expect(restarted.app.store.get(dailyBonus.atom).data).toBe(4)
+})
+
+test('whatever ends an ad early gives nothing and leaves the button free', async () => {
+  const phone = await phoneAtHome()
+  phone.controls.fail({ at: '/ads/*', answer: { status: 404, body: { code: 3 } }, times: 1 })
+  await Promise.all([draw(phone), draw(phone)])
+  expect(overlays(phone)).toEqual(['dialog'])
+  phone.viewer.watchesAds = false
+  await draw(phone)
+  phone.viewer.watchesAds = true
+  await draw(phone, () => false)
+  expect(await coinsOf(phone)).toEqual([0, 0])
+  await Promise.all([draw(phone), draw(phone)])
+  expect(await coinsOf(phone)).toEqual([2, 1])
+})
+
+test('the film of the last draw waits for Back once it is over, and then come the coins', async () => {
+  const phone = await phoneAtHome({ draws: 4 })
+  phone.video.duration = 5
+  const drawn = draw(phone)
+  await expect.poll(() => overlays(phone)).toEqual(['gachaMovie'])
+  await phone.clock.advance(4000)
+  goBack(phone.app)
+  expect([overlays(phone), await coinsOf(phone)]).toEqual([['gachaMovie'], [108, 0]])
+  await phone.clock.advance(60_000)
+  goBack(phone.app)
+  await drawn
+  expect([overlays(phone), await coinsOf(phone)]).toEqual([[], [108, 1]])
+})
+
+test('nobody waits long for a film that does not come, or sees one after they have left', async () => {
+  const phone = await phoneAtHome({ draws: 4 })
+  const { createPlayer } = phone.video
+  phone.video.createPlayer = () => ({ ...createPlayer(), load() {} })
+  const drawn = draw(phone)
+  await expect.poll(() => phone.app.store.get(dailyBonus.atom).data).toBe(0)
+  await phone.clock.advance(10_000)
+  await drawn
+  expect([overlays(phone), await coinsOf(phone)]).toEqual([[], [108, 1]])
+
+  phone.video.createPlayer = createPlayer
+  phone.controls.clockAheadHours = 24
+  for (let i = 0; i < 4; i++) await draw(phone)
+  let isOpen = true
+  phone.controls.latencyMs = 30
+  const last = draw(phone, () => isOpen)
+  await new Promise((resolve) => setTimeout(resolve, 15))
+  isOpen = false
+  await last
+  expect([overlays(phone), (await coinsOf(phone))[0]]).toEqual([[], 216])
+})
+
+test('a last draw that was taken on another phone ends the day without a word', async () => {
+  const phone = await phoneAtHome({ draws: 4 })
+  const input = { idempotencyKey: 'of the other phone' }
+  await DailyBonusRemoteDataSource.receiveDailyBonus(phone.app, { input })
+  await draw(phone)
+  expect([overlays(phone), phone.app.store.get(dailyBonus.atom).data]).toEqual([[], 0])
+})

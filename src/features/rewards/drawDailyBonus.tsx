@@ -1,0 +1,71 @@
+import type { App } from '../../core/app'
+import { AppError } from '../../core/appError'
+import { busy } from '../../core/busy'
+import { textsOf } from '../../i18n/locale'
+import type { DailyBonusResult } from '../../net/sources/dailyBonus'
+import { track } from '../../net/track'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
+import { showToast, showToastView } from '../../ui/layers/toasts'
+import { showRewardedAd } from '../unlock/rewardedAds'
+import { claimDraw, isDrawnBefore, isRefusal } from './claimDraw'
+import { CoinRewardToast } from './CoinRewardToast'
+import { dailyBonus } from './dailyBonus'
+import { hasGachaMovie, openGachaStage } from './gachaStage'
+
+/** Up from the tap until the coins are there, or are not. */
+export const drawing = busy()
+
+/**
+ * An ad, and for whoever watched it a draw with its little celebration. `isWanted` tells whether the viewer
+ * still waits for it: somebody who has left gets the coins and their notice, but neither ad nor film.
+ */
+export async function drawDailyBonus(app: App, isWanted: () => boolean): Promise<void> {
+  await drawing.run(app, async () => {
+    track.marketing(app, 'tapDailyBonusWatchCommercialButton')
+    const isLast = app.store.get(dailyBonus.atom).data === 1
+    const stage = isLast ? openGachaStage(app) : undefined
+    try {
+      const draw = await claimDraw(app, () => watchAd(app, isWanted))
+      if (!draw) return
+      if (hasGachaMovie(draw)) await (stage ?? openGachaStage(app)).play(draw.coin, isWanted)
+      showCoins(app, draw)
+    } catch (error) {
+      tellFailure(app, error)
+    } finally {
+      stage?.close()
+    }
+  })
+}
+
+/** Whether it was watched to its end; why there was none is told. */
+async function watchAd(app: App, isWanted: () => boolean): Promise<boolean> {
+  const result = await showRewardedAd(app, 'dailyBonus', { isWanted })
+  if (result.outcome === 'failed') {
+    const { no_ads_to_watch, daily_bonus_dialog } = textsOf(app.store)
+    if (result.code === '3') showToast(app, no_ads_to_watch)
+    tell(app, daily_bonus_dialog.ad_load_failure_dialog.title)
+  }
+  return result.outcome === 'earned'
+}
+
+function tellFailure(app: App, error: unknown): void {
+  if (!(error instanceof AppError)) throw error
+  // The dialog shows by itself that the day is over.
+  if (isDrawnBefore(error)) return
+  const { daily_bonus_dialog, error_dialog } = textsOf(app.store)
+  tell(app, isRefusal(error) ? error_dialog.message : daily_bonus_dialog.claim_failed)
+}
+
+function showCoins(app: App, { coin, bonusType, availableCount: count }: DailyBonusResult): void {
+  const { message } = textsOf(app.store).daily_bonus_dialog.coin_reward_toast
+  const label = bonusType === 'gacha' ? message.unavailable : message.available_count({ count })
+  showToastView(app, <CoinRewardToast label={label} coins={coin} />, {
+    position: 'middle',
+    duration: 3000,
+  })
+}
+
+function tell(app: App, title: string): void {
+  const { ok } = textsOf(app.store).daily_bonus_dialog
+  void showAppDialog(app, { title, primaryLabel: ok })
+}

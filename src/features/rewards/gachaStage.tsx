@@ -1,0 +1,108 @@
+import type { App } from '../../core/app'
+import { appRunStateAtom } from '../../core/runState'
+import { interceptBack, openOverlay } from '../../navigation/stack'
+import type { DailyBonusResult } from '../../net/sources/dailyBonus'
+import type { VideoPlayer } from '../../platform/video'
+import { GachaMovie } from './GachaMovie'
+
+/** The coins for which there is a film. */
+const amounts = [3, 5, 10, 100, 500]
+const PATIENCE_MS = 10_000
+
+export const hasGachaMovie = ({ bonusType, coin }: DailyBonusResult): boolean =>
+  bonusType === 'gacha' && amounts.includes(coin)
+
+const gachaMovieUrl = ({ environment }: App, coins: number) =>
+  `${environment.resourceOrigin}/client_app_resources/daily_bonus_gacha_${coins}coin.mp4`
+
+export interface GachaStage {
+  /**
+   * Shows the film of a draw over everything, from its first picture on, and settles when it has gone. A
+   * film that can't be had in time is left out, and so is one that nobody waits for any more.
+   */
+  play(coins: number, isWanted: () => boolean): Promise<void>
+  /** Frees the player, unless it has played: then it goes with its film. */
+  close(): void
+}
+
+/** Gets a player ready, which takes a slow phone a while, so that the film follows the draw at once. */
+export function openGachaStage(app: App): GachaStage {
+  const video = app.platform.video.createPlayer()
+  let isTaken = false
+  return {
+    async play(coins, isWanted) {
+      isTaken = true
+      const isReady = await load(app, video, gachaMovieUrl(app, coins))
+      if (isReady && isWanted()) await show(app, video)
+      else video.dispose()
+    },
+    close() {
+      if (!isTaken) video.dispose()
+    },
+  }
+}
+
+function load({ clock }: App, video: VideoPlayer, url: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    const stopWaiting = clock.after(PATIENCE_MS, () => resolve(false))
+    video.listen((event) => {
+      if (event !== 'firstFrame' && event !== 'error') return
+      stopWaiting()
+      resolve(event === 'firstFrame')
+    })
+    video.load({ url })
+  })
+}
+
+/** Once the film is over it waits for a tap or Back. One that fails or stands still closes by itself. */
+async function show(app: App, video: VideoPlayer): Promise<void> {
+  const { store, clock } = app
+  let hasEnded = false
+  let stopWaiting = () => {}
+  const leave = () => {
+    if (hasEnded) movie.close()
+  }
+  const movie = openOverlay(app, {
+    name: 'gachaMovie',
+    render: () => <GachaMovie video={video} onTap={leave} />,
+  })
+
+  function wait() {
+    stopWaiting()
+    stopWaiting = clock.after(PATIENCE_MS, () => movie.close())
+  }
+
+  function play() {
+    if (hasEnded) return
+    video.play()
+    wait()
+  }
+
+  function follow() {
+    if (store.get(appRunStateAtom).lifecycle !== 'paused') return play()
+    stopWaiting()
+    video.pause()
+  }
+
+  const stops = [
+    interceptBack(app, movie.id, leave),
+    store.sub(appRunStateAtom, follow),
+    video.listen((event) => {
+      if (event === 'progress') wait()
+      if (event === 'error') movie.close()
+      if (event === 'soundRefused') {
+        video.setMuted(true)
+        video.play()
+      }
+      if (event === 'ended') {
+        hasEnded = true
+        stopWaiting()
+      }
+    }),
+  ]
+  play()
+  await movie.result
+  stops.forEach((stop) => stop())
+  stopWaiting()
+  video.pause()
+}
