@@ -1,0 +1,158 @@
+import { atom } from 'jotai'
+import { startTransition } from 'react'
+
+import { perPage } from '../../navigation/perPage'
+import { track } from '../../net/track'
+import type { VideoEvent, VideoPlayer } from '../../platform/video'
+import { createClipTrace } from './clipTrace'
+import { createMilestones } from './milestones'
+import {
+  currentSlotAtom,
+  lookAhead,
+  recommendFeed,
+  reportView,
+  slotAt,
+  type RecommendFeedSlot,
+} from './recommendFeed'
+
+/** The clip that is shown, and one on each side that stands ready. */
+const PLAYERS = 3
+/** In seconds: most clips are left before their end. */
+const BUFFER_AHEAD = 5
+
+export type FeedPlayers = ReturnType<typeof feedPlayers.of>
+
+/** A few players that the slots take over from each other while the feed moves. */
+export const feedPlayers = perPage((app, _, { signal }) => {
+  const { store } = app
+  const players = Array.from({ length: PLAYERS }, () =>
+    app.platform.video.createPlayer({ loop: true, bufferAhead: BUFFER_AHEAD }),
+  )
+  const loaded = new Map<VideoPlayer, RecommendFeedSlot>()
+  const isPausedAtom = atom(false)
+  const isMutedAtom = atom(false)
+  let isOnScreen = false
+  let milestones = createMilestones()
+  const trace = createClipTrace(app)
+
+  const current = () => store.get(currentSlotAtom)
+  const playerOf = (number: number) => players[(number + PLAYERS) % PLAYERS]!
+
+  for (const player of players) player.listen((event) => hear(player, event))
+  const stopFollowing = store.sub(recommendFeed.atom, () => isOnScreen && prepare())
+  signal.addEventListener('abort', () => {
+    stopFollowing()
+    for (const player of players) player.dispose()
+  })
+
+  function hear(player: VideoPlayer, event: VideoEvent) {
+    if (!isOnScreen) return
+    if (event === 'firstFrame' || event === 'error') prepare()
+    const slot = slotAt(app, current())
+    if (!slot?.item || loaded.get(player) !== slot) return
+    const { id: creativeId } = slot.item
+    switch (event) {
+      case 'playing':
+        store.set(isPausedAtom, false)
+        trace.stop()
+        void reportView(app, slot)
+        break
+      case 'paused':
+      case 'soundRefused':
+        store.set(isPausedAtom, true)
+        trace.discard()
+        break
+      case 'error':
+        trace.discard()
+        break
+      case 'progress': {
+        const { position, duration = 0 } = player.state()
+        if (duration <= 0) break
+        const percent = Math.min(Math.floor((position / duration) * 100), 100)
+        for (const passed of milestones(percent))
+          track.event(app, 'recommendTabCreativeViewProgress', {
+            creativeId,
+            viewPercentage: String(passed),
+          })
+      }
+    }
+  }
+
+  /** What is on the screen comes first, then what follows, then what went before. */
+  function prepare() {
+    let isWaiting = false
+    for (const number of [current(), current() + 1, current() - 1]) {
+      const slot = slotAt(app, number)
+      const player = playerOf(number)
+      if (loaded.get(player) !== slot) {
+        if (slot?.item && !isWaiting) {
+          loaded.set(player, slot)
+          player.load(slot.item.video)
+        } else if (loaded.delete(player)) player.unload()
+      }
+      const { hasFrame, error } = player.state()
+      if (!slot?.item || error) continue
+      if (number === current() && !store.get(isPausedAtom)) player.play()
+      if (!hasFrame) isWaiting = true
+    }
+  }
+
+  /** A clip that had failed is tried again. */
+  function begin() {
+    const player = playerOf(current())
+    if (player.state().error) loaded.delete(player)
+    prepare()
+    lookAhead(app)
+  }
+
+  function leave() {
+    isOnScreen = false
+    trace.discard()
+    const shown = playerOf(current())
+    shown.pause()
+    for (const player of players) if (player !== shown && loaded.delete(player)) player.unload()
+  }
+
+  return {
+    playerOf,
+    /** The viewer has stopped the clip. */
+    isPausedAtom,
+    isMutedAtom,
+
+    /** The feed has come into view; the returned function says that it no longer is. */
+    enter() {
+      isOnScreen = true
+      if (loaded.size === 0) trace.start('playFirstVideoOnRecommendFeed')
+      begin()
+      return leave
+    },
+    /** Turns to another slot. */
+    select(number: number) {
+      const left = playerOf(current())
+      // Drawing what follows can wait: the finger can't.
+      startTransition(() => store.set(currentSlotAtom, number))
+      store.set(isPausedAtom, false)
+      left.pause()
+      milestones = createMilestones()
+      if (slotAt(app, number)?.item) trace.start('playNextVideoOnRecommendFeed')
+      begin()
+    },
+    /** Once they are out of sight, the neighbours go back to their beginning. */
+    rewind() {
+      const shown = playerOf(current())
+      for (const player of players)
+        if (player !== shown && player.state().position > 0) player.seek(0)
+    },
+    togglePlay() {
+      const player = playerOf(current())
+      if (player.state().isPlaying) player.pause()
+      else player.play()
+    },
+    /** A clip that was stopped plays again when the viewer comes back from another page. */
+    forgetPause: () => store.set(isPausedAtom, false),
+    toggleMute() {
+      store.set(isMutedAtom, (isMuted) => !isMuted)
+      for (const player of players) player.setMuted(store.get(isMutedAtom))
+    },
+  }
+})
