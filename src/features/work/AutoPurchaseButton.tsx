@@ -6,19 +6,28 @@ import { useTexts } from '../../i18n/locale'
 import { useBack } from '../../navigation/useBack'
 import { classes } from '../../ui/classes'
 import { isLandscape } from '../../ui/useScreenSize'
-import type { ControlPanel } from '../player/controls'
+import type { WorkPage } from '../player/workPage'
 import { AutoPurchaseCard } from '../unlock/AutoPurchaseCard'
 import { showAutoPurchaseSettings } from '../unlock/showAutoPurchaseSettings'
 import { useAutoPurchase } from '../unlock/useAutoPurchase'
 import styles from './AutoPurchaseButton.module.css'
 import { ControlPanelButton } from './ControlPanelButton'
 
+interface Props {
+  work: WorkPage
+  seasonId: string
+  /** With the button goes its card. */
+  isVisible: boolean
+}
+
 /** Opens a small card beside itself, in which the automatic purchase is switched. */
-export function AutoPurchaseButton({ panel, seasonId }: { panel: ControlPanel; seasonId: string }) {
+export function AutoPurchaseButton({ work, seasonId, isVisible }: Props) {
+  const { panel, video } = work
   const app = useApp()
   const texts = useTexts()
   const [isOn] = useAutoPurchase(seasonId)
   const [isOpen, setIsOpen] = useState(false)
+  if (isOpen && !isVisible) setIsOpen(false)
 
   function toggle() {
     setIsOpen(!isOpen)
@@ -26,6 +35,15 @@ export function AutoPurchaseButton({ panel, seasonId }: { panel: ControlPanel; s
     else panel.hold()
   }
   useBack(toggle, isOpen)
+
+  function showDetails() {
+    toggle()
+    const settings = showAutoPurchaseSettings(app, seasonId, { isLandscape: isLandscape() })
+    const stop = video.listen((event) => {
+      if (event === 'ended') settings.close()
+    })
+    void settings.result.then(stop)
+  }
 
   return (
     <div className={styles.place}>
@@ -45,14 +63,14 @@ export function AutoPurchaseButton({ panel, seasonId }: { panel: ControlPanel; s
           }}
         />
       )}
-      <div className={classes(styles.card, !isOpen && styles.closed)} inert={!isOpen}>
-        <AutoPurchaseCard
-          seasonId={seasonId}
-          onDetails={() => {
-            toggle()
-            showAutoPurchaseSettings(app, seasonId, { isLandscape: isLandscape() })
-          }}
-        />
+      <div
+        className={classes(styles.card, !isOpen && styles.closed)}
+        inert={!isOpen}
+        // The controls stay as long as it is open.
+        onPointerDown={panel.hold}
+        onKeyDown={panel.hold}
+      >
+        <AutoPurchaseCard seasonId={seasonId} onDetails={showDetails} />
       </div>
     </div>
   )

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai'
 
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
+import { useSpokenNames } from '../../i18n/spokenNames'
 import { usePage } from '../../navigation/usePage'
 import { classes } from '../../ui/classes'
 import { IconButton } from '../../ui/controls/IconButton'
@@ -20,15 +21,25 @@ import { PlayerNotice } from './PlayerNotice'
 import { useCurrentPoster } from './useCurrentPoster'
 import { useWholeScreen } from './useWholeScreen'
 
+interface Props {
+  work: WorkPage
+  /** Back to the page of the work. */
+  onLeave: () => void
+  /** To the list of episodes on that page. */
+  onEpisodes: () => void
+}
+
 /** The video over the whole screen, in the place of the work's page. */
-export function FullScreenPlayer({ work, onLeave }: { work: WorkPage; onLeave: () => void }) {
+export function FullScreenPlayer({ work, onLeave, onEpisodes }: Props) {
   const { video, panel, playback } = work
   const page = usePage()
   const texts = useTexts()
+  const names = useSpokenNames()
   const isLandscape = useIsLandscape()
   const { kind } = useAtomValue(playback.atom)
   const poster = useCurrentPoster(work)
   const hasFrame = useVideoState(video, (state) => state.hasFrame)
+  const mayPlay = kind === 'loaded' || kind === 'preparing'
   const isShown = kind === 'loaded' && hasFrame
   const hasPanel = useAtomValue(panel.isVisibleAtom) && isShown
   useWholeScreen(work, onLeave)
@@ -46,6 +57,7 @@ export function FullScreenPlayer({ work, onLeave }: { work: WorkPage; onLeave: (
               eager
               fadeIn={0}
               fit="contain"
+              placeholder={null}
               url={poster.url}
               width="100%"
               height="100%"
@@ -53,21 +65,27 @@ export function FullScreenPlayer({ work, onLeave }: { work: WorkPage; onLeave: (
           )}
         </div>
       </FadeOutWrapper>
-      <PictureSurface work={work} />
+      {mayPlay && <PictureSurface work={work} />}
       <PlayerNotice
         work={work}
         unlocking={<UnlockPanel page={work} isLandscape={isLandscape} onClose={onLeave} />}
       />
-      <div className={styles.controls}>
-        <PlayerControlPanel work={work} isVisible={hasPanel} onLeave={onLeave} />
+      <PlayerControlPanel {...{ work, onLeave, onEpisodes }} isVisible={hasPanel} />
+      <IconButton
+        className={classes(styles.back, isShown && !hasPanel && styles.hidden)}
+        path={imagePath('left')}
+        label={texts.empty_panel.default_message.action_title}
+        inert={isShown && !hasPanel}
+        onPressed={() => page.close()}
+      />
+      {(kind === 'failed' || kind === 'unavailable') && (
         <IconButton
-          className={classes(styles.back, isShown && !hasPanel && styles.hidden)}
-          path={imagePath('left')}
-          label={texts.empty_panel.default_message.action_title}
-          inert={isShown && !hasPanel}
-          onPressed={() => page.close()}
+          className={styles.leave}
+          path={imagePath('minimize')}
+          label={names.leaveFullScreen}
+          onPressed={onLeave}
         />
-      </div>
+      )}
     </section>
   )
 }

@@ -21,12 +21,12 @@ import { useSettingButtons } from './useSettingButtons'
 interface Props {
   work: WorkPage
   isVisible: boolean
-  /** Back to the page of the work. */
   onLeave: () => void
+  onEpisodes: () => void
 }
 
 /** All controls of the full-screen player, over the whole picture. */
-export function PlayerControlPanel({ work, isVisible, onLeave }: Props) {
+export function PlayerControlPanel({ work, isVisible, onLeave, onEpisodes }: Props) {
   const app = useApp()
   const texts = useTexts()
   const names = useSpokenNames()
@@ -38,24 +38,30 @@ export function PlayerControlPanel({ work, isVisible, onLeave }: Props) {
     <div
       className={classes(styles.panel, !isVisible && styles.hidden)}
       inert={!isVisible}
-      // They stay while somebody uses them.
-      onPointerDown={work.panel.release}
-      onKeyDown={work.panel.release}
+      // They stay while somebody uses them. Some then hold them for longer.
+      onPointerDownCapture={work.panel.release}
+      onKeyDownCapture={work.panel.release}
+      onFocus={({ target }) => target.matches(':focus-visible') && work.panel.hold()}
+      onBlur={work.panel.release}
     >
-      <h1 className={styles.title}>{[season?.name, episodeTitle].filter(Boolean).join('  ')}</h1>
-      <div className={styles.settings}>
-        <ControlPanelButton
-          path={imagePath('playlist_play')}
-          label={texts.work_detail_tab_item.main_story}
-          onPressed={() => {
-            track.event(app, 'tapWorkDetailFromFullScreenEpisode')
-            onLeave()
-          }}
-        />
-        {useSettingButtons(work).map((button) => (
-          <ControlPanelButton key={button.label} {...button} />
-        ))}
-        {season && !isPremium && <AutoPurchaseButton panel={work.panel} seasonId={season.id} />}
+      <div className={styles.top}>
+        <h1 className={styles.title}>{[season?.name, episodeTitle].filter(Boolean).join('  ')}</h1>
+        <div className={styles.settings}>
+          <ControlPanelButton
+            path={imagePath('playlist_play')}
+            label={texts.work_detail_tab_item.main_story}
+            onPressed={() => {
+              track.event(app, 'tapWorkDetailFromFullScreenEpisode')
+              onEpisodes()
+            }}
+          />
+          {useSettingButtons(work).map((button) => (
+            <ControlPanelButton key={button.label} {...button} />
+          ))}
+          {season && !isPremium && (
+            <AutoPurchaseButton {...{ work, isVisible }} seasonId={season.id} />
+          )}
+        </div>
       </div>
       <TransportButtons work={work} className={styles.transport} />
       <div className={styles.bottom}>

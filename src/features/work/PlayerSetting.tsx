@@ -5,6 +5,8 @@ import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
 import { track } from '../../net/track'
+import { showToast } from '../../ui/layers/toasts'
+import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import { captionsOff } from '../player/captions'
 import { videoQualityAtom, type VideoQuality } from '../player/videoQuality'
 import type { WorkPage } from '../player/workPage'
@@ -43,8 +45,17 @@ interface OptionsProps {
 }
 
 function CaptionLanguages({ work: { captions }, close }: OptionsProps) {
+  const app = useApp()
+  const { caption_not_supported_message } = useTexts()
   const tracks = useAtomValue(captions.tracksAtom)
   const shown = useAtomValue(captions.languageAtom) ?? captionsOff
+  const isEmpty = tracks?.length === 0
+  useEffect(() => {
+    if (!isEmpty) return
+    close()
+    showToast(app, caption_not_supported_message)
+  }, [app, close, isEmpty, caption_not_supported_message])
+  if (!tracks) return <LoadingSpinner />
   return tracks.map(({ languageCode, displayText }) => (
     <SettingOption
       key={languageCode}

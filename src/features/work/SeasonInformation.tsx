@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { useState } from 'react'
+import { useState, type Ref } from 'react'
 
 import { isPremiumAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
@@ -21,8 +21,14 @@ import { SeasonSummary } from './SeasonSummary'
 import { showEpisodeList } from './showEpisodeList'
 import { WorkStoryBlock } from './WorkStoryBlock'
 
+interface Props {
+  work: WorkPage
+  /** Where they begin. */
+  episodes: Ref<HTMLDivElement>
+}
+
 /** What stands below the player: the season, its episodes, and what to watch next. */
-export function SeasonInformation({ work }: { work: WorkPage }) {
+export function SeasonInformation({ work, episodes }: Props) {
   const app = useApp()
   const texts = useTexts()
   const info = useAtomValue(work.season.atom)
@@ -47,7 +53,7 @@ export function SeasonInformation({ work }: { work: WorkPage }) {
         <FreeAccessRows afterWait={info.freeAfterWaitStatus} afterAd={info.freeAfterAdStatus} />
       </div>
 
-      <div className={styles.heading}>
+      <div ref={episodes} className={styles.heading}>
         <h2 className={styles.title}>
           {texts.work_detail_tab_item.main_story}
           <span className={styles.total}>{total(mainEpisodes.length)}</span>

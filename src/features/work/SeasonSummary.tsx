@@ -8,6 +8,7 @@ import { Icon } from '../../ui/pictures/Icon'
 import { formatCoinCount } from '../../ui/texts/formatCoinCount'
 import type { WorkPage } from '../player/workPage'
 import type { WorkDetailSeason } from '../player/workSeasons'
+import { FreePromoCountdownRow } from '../promotions/FreePromoCountdownRow'
 import styles from './SeasonSummary.module.css'
 import { shareSeason, sharing } from './shareSeason'
 import { useApp } from '../../core/useApp'
@@ -20,8 +21,15 @@ export function SeasonSummary({ work, season }: { work: WorkPage; season: WorkDe
   const texts = useTexts()
   const { seasonName, isFavorite, seasonFavoriteCount } = season
   const isSharing = useAtomValue(sharing.atom)
+  const promoEnd = useAtomValue(work.season.freePromoEndAtom)
   return (
     <div className={styles.summary}>
+      {promoEnd && (
+        <div className={styles.promotion}>
+          <Icon path={imagePath('free_promo_note')} size={16} />
+          <FreePromoCountdownRow isSmall end={promoEnd} />
+        </div>
+      )}
       <h1 className={styles.name}>{seasonName}</h1>
       <div className={styles.actions}>
         <Pill

@@ -1,6 +1,13 @@
 import { useAtomValue } from 'jotai'
-import { Activity, useEffect, useRef, useState } from 'react'
-import { flushSync } from 'react-dom'
+import {
+  Activity,
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentProps,
+} from 'react'
 
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
@@ -14,7 +21,7 @@ import { errorMessage } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { MessagePanel } from '../../ui/states/MessagePanel'
 import { SeasonInfoSkeleton } from '../../ui/states/SeasonInfoSkeleton'
-import { workPage, type WorkPage } from '../player/workPage'
+import { workPage } from '../player/workPage'
 import { unlockingOf } from '../unlock/unlocking'
 import { FullScreenPlayer } from './FullScreenPlayer'
 import { InlinePlayer } from './InlinePlayer'
@@ -39,7 +46,9 @@ export function WorkDetailPage() {
   const texts = useTexts()
   const [isFullScreen, setIsFullScreen] = useState(true)
   const screen = isFullScreen && isOldEnough ? 'episodePlayer' : 'workDetail'
-  const scrolled = useRef(0)
+  const episodes = useRef<HTMLDivElement>(null)
+  /** How the page is scrolled when it comes back. */
+  const scroll = useRef<(() => void) | undefined>(undefined)
 
   useEffect(() => {
     if (!isOnTop) return undefined
@@ -55,13 +64,25 @@ export function WorkDetailPage() {
   function enterFullScreen() {
     track.event(app, 'tapFullScreenFromWorkDetail')
     detach(app, 'Filling the screen', app.platform.screen.setImmersive(true, true))
-    scrolled.current = page.scroller.current!.scrollTop
+    const scroller = page.scroller.current!
+    const { scrollTop } = scroller
+    scroll.current = () => scroller.scrollTo(0, scrollTop)
     setIsFullScreen(true)
   }
   function leaveFullScreen() {
-    flushSync(() => setIsFullScreen(false))
-    page.scroller.current!.scrollTo(0, scrolled.current)
+    // This is seen at once; a slow phone needs a moment for the page.
+    work.panel.hide()
+    startTransition(() => setIsFullScreen(false))
   }
+  function leaveForEpisodes() {
+    scroll.current = () => episodes.current?.scrollIntoView()
+    leaveFullScreen()
+  }
+  useLayoutEffect(() => {
+    if (isFullScreen) return
+    scroll.current?.()
+    scroll.current = undefined
+  }, [isFullScreen])
 
   const header = (
     <header className={styles.bar}>
@@ -74,30 +95,34 @@ export function WorkDetailPage() {
   )
   if (!isOpen && playback.kind === 'failed')
     return (
-      <>
+      <div className={styles.page}>
         {header}
         <MessagePanel
           message={errorMessage(texts, playback.error)}
           action={{ onTap: () => page.close() }}
         />
-      </>
+      </div>
     )
   return (
     <>
-      {isFullScreen && <FullScreenPlayer work={work} onLeave={leaveFullScreen} />}
+      {isFullScreen && (
+        <FullScreenPlayer work={work} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
+      )}
       <Activity mode={isFullScreen ? 'hidden' : 'visible'}>
-        {header}
-        <InlinePlayer work={work} onFullScreen={enterFullScreen} />
-        <Information work={work} />
+        <div className={styles.page}>
+          {header}
+          <InlinePlayer work={work} onFullScreen={enterFullScreen} />
+          <Information work={work} episodes={episodes} />
+        </div>
       </Activity>
     </>
   )
 }
 
-function Information({ work }: { work: WorkPage }) {
+function Information(props: ComponentProps<typeof SeasonInformation>) {
   return (
-    <LoadedView source={work.season.work} skeleton={<SeasonInfoSkeleton />}>
-      {() => <SeasonInformation work={work} />}
+    <LoadedView source={props.work.season.work} skeleton={<SeasonInfoSkeleton />}>
+      {() => <SeasonInformation {...props} />}
     </LoadedView>
   )
 }

@@ -1,7 +1,8 @@
-import { useAtomValue } from 'jotai'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
+import { busy } from '../../core/busy'
 import { useApp } from '../../core/useApp'
+import { whenAtom } from '../../core/whenAtom'
 import { useTexts } from '../../i18n/locale'
 import { useHasPage } from '../../navigation/pages'
 import { identityVerificationLocation } from '../../navigation/routes'
@@ -15,10 +16,11 @@ export function useAgeNotice({ gate, route, currentIdAtom }: WorkPage): void {
   const app = useApp()
   const page = usePage()
   const texts = useTexts()
-  const age = useAtomValue(gate.ageAtom)
   const canVerify = useHasPage(identityVerificationLocation)
+  const [telling] = useState(busy)
 
   const tell = useEffectEvent(async () => {
+    const age = app.store.get(gate.ageAtom)
     const frame = { dismissOnBarrierTap: false, allowBackDismiss: false }
     if (age === 'verificationRequired') {
       const { title, description, positive_button, cancel_button } = texts.age_verification_modal
@@ -33,6 +35,8 @@ export function useAgeNotice({ gate, route, currentIdAtom }: WorkPage): void {
       const seasonId = 'seasonId' in route ? route.seasonId : undefined
       const episodeId = app.store.get(currentIdAtom)
       await push(app, identityVerificationLocation({ workId: route.workId, seasonId, episodeId }))
+      // The page asks for the age again now. What it knew before says nothing any more.
+      await whenAtom(app, gate.ageAtom, (known) => known !== age)
     }
     if (age === 'accessDenied' || age === 'failed') {
       const { title, message, button_label } =
@@ -41,5 +45,9 @@ export function useAgeNotice({ gate, route, currentIdAtom }: WorkPage): void {
       page.close()
     }
   })
-  useEffect(() => void tell(), [age])
+  useEffect(() => {
+    const tellOnce = () => void telling.run(app, () => tell())
+    tellOnce()
+    return app.store.sub(gate.ageAtom, tellOnce)
+  }, [app, gate, telling])
 }

@@ -22,7 +22,7 @@ export function useSettingButtons(work: WorkPage): readonly SettingButton[] {
   const { captions, transport } = work
   const app = useApp()
   const texts = useTexts()
-  const hasCaptions = useAtomValue(captions.tracksAtom).length > 0
+  const hasCaptions = useAtomValue(captions.tracksAtom)?.length !== 0
   const language = useAtomValue(captions.languageAtom)
   const speed = useAtomValue(transport.speedAtom)
   const isOn = language !== undefined && language !== captionsOff

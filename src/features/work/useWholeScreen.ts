@@ -15,9 +15,10 @@ import { useCurrentPoster } from './useCurrentPoster'
 export function useWholeScreen(work: WorkPage, onEnd: () => void): void {
   const app = useApp()
   const { screen } = app.platform
-  const page = usePage()
+  const { id, covered, closing } = usePage()
+  const end = useEffectEvent(onEnd)
   const isAllowed = useAtomValue(work.gate.ageAtom) === 'success'
-  const isWanted = isAllowed && !page.covered && !page.closing
+  const isWanted = isAllowed && !covered && !closing
   const isPortrait = useCurrentPoster(work)?.isPortrait ?? true
 
   useEffect(() => {
@@ -28,22 +29,21 @@ export function useWholeScreen(work: WorkPage, onEnd: () => void): void {
     return () => lock('portrait')
   }, [app, screen, isWanted, isPortrait])
 
-  /** A phone spends its Back on this: what lies above the player closes first, as with any Back. */
-  const end = useEffectEvent(() => {
-    const isOnTop = app.store.get(stackAtom).at(-1)?.id === page.id
-    if (isOnTop) onEnd()
-    else goBack(app)
-  })
-
   useEffect(() => {
     if (!isWanted) return undefined
     const hideBars = (isHidden: boolean) =>
       detach(app, 'Hiding the bars', screen.setImmersive(isHidden))
     hideBars(true)
-    const stop = screen.onImmersiveEnd(() => end())
+    const stop = screen.onImmersiveEnd(() => {
+      const isOnTop = app.store.get(stackAtom).at(-1)?.id === id
+      if (isOnTop) return end()
+      // A phone spends its Back on the bars, and the viewer meant what lies above the player.
+      goBack(app)
+      hideBars(true)
+    })
     return () => {
       stop()
       hideBars(false)
     }
-  }, [app, screen, isWanted])
+  }, [app, screen, id, isWanted])
 }
