@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto'
 
+import { entry } from './entry'
 import type { Identity } from './identity'
 import { overInitial, type State } from './state'
 
@@ -14,19 +15,39 @@ export interface Account {
 }
 
 export interface Accounts {
+  all(): readonly Account[]
   of(identity: Identity): Account | undefined
+  byId(id: string): Account | undefined
   /** The account of the identity: the one it has, or a new one. */
   open(identity: Identity, now: Date): Account
+  remove(account: Account): void
+  /**
+   * The viewer of a phone is about to leave their account for another one. It is removed when they have
+   * come there: until then it is the only one that they can use.
+   */
+  leave(account: Account, next: Account, phone: string, now: Date): void
+  /** Notes that this account is used on the phone. */
+  arrive(account: Account, phone: string, now: Date): void
 }
 
-export function createAccounts(state: State): Accounts {
+/** Who has not come to the other account by then has stayed with their own. */
+const leaveTakesMs = 24 * 60 * 60 * 1000
+
+export function createAccounts(
+  state: State,
+  freeLogin: (identityId: string) => void = () => {},
+): Accounts {
   const part = state.part('accounts', () => ({
     accounts: {} as Record<string, Account>,
     owners: {} as Record<string, string>,
+    /** By phone. */
+    leaving: {} as Record<string, { from: string; to: string; at: string }>,
   }))
 
   const accounts: Accounts = {
+    all: () => Object.values(part.accounts),
     of: ({ id }) => (Object.hasOwn(part.owners, id) ? part.accounts[part.owners[id]!] : undefined),
+    byId: (id) => entry(part.accounts, id),
     open(identity, now) {
       const known = accounts.of(identity)
       if (known) return known
@@ -40,6 +61,22 @@ export function createAccounts(state: State): Accounts {
       part.accounts[account.id] = account
       part.owners[identity.id] = account.id
       return account
+    },
+    remove({ id, identityId }) {
+      delete part.accounts[id]
+      delete part.owners[identityId]
+      freeLogin(identityId)
+    },
+    leave(account, next, phone, now) {
+      if (account === next || !phone) return
+      part.leaving[phone] = { from: account.id, to: next.id, at: now.toISOString() }
+    },
+    arrive(account, phone, now) {
+      const leaving = entry(part.leaving, phone)
+      if (leaving?.to !== account.id) return
+      delete part.leaving[phone]
+      const left = accounts.byId(leaving.from)
+      if (left && now.getTime() - Date.parse(leaving.at) < leaveTakesMs) accounts.remove(left)
     },
   }
   return accounts

@@ -1,6 +1,6 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto'
 
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
 import { setCookie } from 'hono/cookie'
 import { parse } from 'hono/utils/cookie'
 
@@ -10,19 +10,28 @@ import { entry } from './entry'
 import { badInput, Refusal } from './refusal'
 import type { State } from './state'
 
-/** Somebody who signed in: on a phone without a name, or by an outside account. */
+/** Somebody who signed in: without a name on one phone, or on any phone by an outside account. */
 export interface Identity {
   readonly id: string
-  readonly email?: string
+  readonly login?: Login
+}
+
+/** An outside account: who gives it, and whose it is there. */
+export interface Login {
+  readonly providerName: string
+  readonly providerSub: string
 }
 
 export interface Identities {
   readonly routes: Hono
   /** Whose token a request carries; undefined without a token that is valid now. */
   of(request: Request): Identity | undefined
+  /** Its outside account may from now on become the login of another. */
+  freeLogin(id: string): void
 }
 
 interface Part {
+  /** The Google accounts by which identities sign in. */
   emails: Record<string, string>
   /** Tokens stand here as hashes: the file lets nobody in. */
   refreshTokens: Record<string, string>
@@ -40,21 +49,36 @@ export function createIdentities(state: State, now: () => Date): Identities {
     idTokens: {},
   }))
 
-  function signIn(userId: string, email?: string) {
+  function signIn(userId: string) {
     const refreshToken = newToken()
     part.refreshTokens[hash(refreshToken)] = userId
-    return { userId, refreshToken, email }
+    return { userId, refreshToken }
   }
+
+  const userOf = (email: string) =>
+    Object.keys(part.emails).find((userId) => part.emails[userId] === email)
 
   const routes = new Hono()
     .post('/anonymous', (c) => c.json(signIn(randomUUID())))
+    // Plays Google, where every address is an account.
     .post('/google', async (c) => {
-      const { email } = await readBody(c.req, record({ email: text }))
-      if (!email.includes('@')) throw badInput('This is no e-mail address.')
-      const known = Object.entries(part.emails).find(([, other]) => other === email)
-      const userId = known?.[0] ?? randomUUID()
-      part.emails[userId] = email
-      return c.json(signIn(userId, email))
+      const email = await readEmail(c)
+      return c.json({ id: googleId(email), email })
+    })
+    .post('/google/sign-in', async (c) => {
+      const userId = userOf(await readEmail(c))
+      if (!userId) throw new Refusal(404, 'user-not-found', 'Nobody signs in by this account.')
+      return c.json(signIn(userId))
+    })
+    .post('/google/link', async (c) => {
+      const email = await readEmail(c)
+      const identity = identities.of(c.req.raw)
+      if (!identity) throw new Refusal(401, 'UNAUTHENTICATED', 'This token is not valid.')
+      if ((userOf(email) ?? identity.id) !== identity.id)
+        throw new Refusal(409, 'credential-already-in-use', 'This account is the login of another.')
+      part.emails[identity.id] = email
+      state.save()
+      return c.json({})
     })
     .post('/token', async (c) => {
       const { refreshToken } = await readBody(c.req, record({ refreshToken: text }))
@@ -78,17 +102,30 @@ export function createIdentities(state: State, now: () => Date): Identities {
   function owner(token: string | undefined): Identity | undefined {
     const found = token && entry(part.idTokens, hash(token))
     if (!found || found.expiresAt <= now().getTime()) return undefined
-    return { id: found.userId, email: part.emails[found.userId] }
+    const email = part.emails[found.userId]
+    return {
+      id: found.userId,
+      login: email ? { providerName: 'google.com', providerSub: googleId(email) } : undefined,
+    }
   }
 
-  return {
+  const identities: Identities = {
     routes,
     of(request) {
       const [, token] = /^Bearer (\S+)$/.exec(request.headers.get('authorization') ?? '') ?? []
       return owner(token ?? parse(request.headers.get('cookie') ?? '', pageCookie)[pageCookie])
     },
+    freeLogin: (id) => void delete part.emails[id],
   }
+  return identities
+}
+
+async function readEmail(c: Context): Promise<string> {
+  const { email } = await readBody(c.req, record({ email: text }))
+  if (!/^\S+@\S+$/.test(email)) throw badInput('This is no e-mail address.')
+  return email.toLowerCase()
 }
 
 const newToken = () => randomBytes(32).toString('base64url')
 const hash = (token: string) => createHash('sha256').update(token).digest('base64url')
+const googleId = (email: string) => hash(email)

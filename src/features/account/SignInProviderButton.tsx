@@ -1,11 +1,10 @@
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
+import type { SignInProvider } from '../../platform/authentication'
 import { classes } from '../../ui/classes'
 import { Icon } from '../../ui/pictures/Icon'
 import { Pressable } from '../../ui/controls/Pressable'
 import styles from './SignInProviderButton.module.css'
-
-export type SignInProvider = 'apple' | 'google'
 
 interface Props {
   provider: SignInProvider

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 
-import { birthdayText, checkBirthday } from './birthday'
+import { birthdayText, checkBirthday, readBirthday } from './birthday'
 
 afterEach(() => {
   vi.unstubAllEnvs()
@@ -37,4 +37,9 @@ test.each([
 ])('a birthday in %s begins with the offset of that day', (zone, day, text) => {
   vi.stubEnv('TZ', zone)
   expect(birthdayText(day)).toBe(text)
+})
+
+test('a birthday from Japan is the same day on a phone anywhere', () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles')
+  expect(readBirthday('1990-05-07T00:00:00+09:00')).toEqual({ year: 1990, month: 5, day: 7 })
 })

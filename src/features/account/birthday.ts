@@ -1,6 +1,7 @@
 import {
   calendarDateText,
   compareCalendarDates,
+  readCalendarDate,
   type CalendarDate,
 } from '../../models/calendarDate'
 
@@ -16,19 +17,32 @@ export function checkBirthday(
   now: Date,
 ): 'incomplete' | 'invalid' | 'tooYoung' | 'valid' {
   const { year, month, day } = typed
-  const today = { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() }
+  const today = dayOf(now)
   const isPossible =
     (year === undefined || year <= today.year) &&
     (month === undefined || (month >= 1 && month <= 12)) &&
     (day === undefined || (day >= 1 && day <= 31))
   if (!isPossible) return 'invalid'
   if (!isWhole(typed)) return 'incomplete'
-  const exists = typed.day <= new Date(Date.UTC(typed.year, typed.month, 0)).getUTCDate()
+  const exists = typed.day <= daysIn(typed.year, typed.month)
   const isPast =
     compareCalendarDates(typed, earliest) > 0 && compareCalendarDates(typed, today) <= 0
   if (!exists || !isPast) return 'invalid'
-  return ageOn(today, typed) < leastAge ? 'tooYoung' : 'valid'
+  return isOldEnough(typed, now) ? 'valid' : 'tooYoung'
 }
+
+export const isOldEnough = (birthday: CalendarDate, now: Date): boolean =>
+  ageOn(dayOf(now), birthday) >= leastAge
+
+/** The day on this phone. */
+export const dayOf = (now: Date): CalendarDate => ({
+  year: now.getFullYear(),
+  month: now.getMonth() + 1,
+  day: now.getDate(),
+})
+
+export const daysIn = (year: number, month: number): number =>
+  new Date(Date.UTC(year, month, 0)).getUTCDate()
 
 export function isWhole(typed: TypedBirthday): typed is CalendarDate {
   return typed.year !== undefined && typed.month !== undefined && typed.day !== undefined
@@ -38,6 +52,10 @@ function ageOn(today: CalendarDate, birthday: CalendarDate): number {
   const isStillToCome = compareCalendarDates(today, { ...birthday, year: today.year }) < 0
   return today.year - birthday.year - (isStillToCome ? 1 : 0)
 }
+
+/** The day that the text names, wherever it was written; undefined when it names none. */
+export const readBirthday = (text: string): CalendarDate | undefined =>
+  readCalendarDate(text.slice(0, 'yyyy-MM-dd'.length))
 
 /** The day's beginning on this phone, with the offset of that day: 1990-05-07T00:00:00+09:00. */
 export function birthdayText(birthday: CalendarDate): string {

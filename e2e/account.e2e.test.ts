@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+
+import { openApp } from './openApp'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+
+async function chooseLogin(page: Page) {
+  await button(page, 'Googleアカウントで連携').tap()
+  await page.getByLabel('メールアドレス').fill('rin@example.com')
+  await button(page, '次へ').last().tap()
+}
+
+test('coins follow their owner to another phone', async () => {
+  const { page } = await openApp()
+  await page.getByRole('checkbox').check()
+  await button(page, '初めての方はこちら').tap()
+  await button(page, /マイページ/).tap()
+  await button(page, 'コイン購入').tap()
+  await button(page, /160/).tap()
+  await button(page, '購入する').tap()
+  await page.getByText('コインを購入しました').waitFor()
+  await button(page, /^戻る$/).tap()
+  await button(page, 'アカウント管理').tap()
+  await button(page, 'アカウント連携').tap()
+  await chooseLogin(page)
+  await page.getByText('rin@example.com').waitFor()
+
+  // Nothing is left of the first phone.
+  await page.evaluate(() => localStorage.clear())
+  await page.reload()
+  await page.getByRole('checkbox').check()
+  await button(page, /機種変更の方はこちら/).tap()
+  await button(page, '次へ').tap()
+  await chooseLogin(page)
+  await button(page, /マイページ/).tap()
+  await expect.poll(() => page.locator('[data-page="/mypage"]').innerText()).toContain('120')
+})
+
+test('a deleted account leaves nothing behind, also when the pages below it close', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await button(page, /マイページ/).tap()
+  await button(page, 'アカウント管理').tap()
+  await button(page, 'アカウント削除').tap()
+  await button(page, '削除する').tap()
+  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).tap()
+  await page.getByText('アカウント削除が完了しました').waitFor()
+  const kept = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => /preferences|session/.test(key)))
+  await expect.poll(kept).toEqual([])
+  await page.waitForTimeout(1000)
+  expect(await kept()).toEqual([])
+})

@@ -1,0 +1,50 @@
+import type { App } from '../../core/app'
+import { sleep } from '../../core/clock'
+import { reportError } from '../../core/detach'
+import { accountDeletionCompletedLocation } from '../../navigation/routes'
+import { push } from '../../navigation/stack'
+import { setStartPage } from '../../navigation/startPage'
+import { UserRemoteDataSource } from '../../net/sources/user'
+import { cancelAllReminders } from '../notifications/dailyReminders'
+
+/** Pages slide out of view first, and some write when they go. */
+const PAGES_GO_MS = 500
+
+/**
+ * Deletes the account for good, and all that this phone keeps of it. Rejects when the back end has not
+ * confirmed it: then nothing has changed here.
+ */
+export async function deleteAccount(app: App): Promise<void> {
+  const preferences = await app.preferences()
+  await preferences.set('isDeletingAccount', true)
+  await UserRemoteDataSource.deleteUser(app)
+  setStartPage(app, { state: 'loading' })
+  void push(app, accountDeletionCompletedLocation())
+  await sleep(app.clock, PAGES_GO_MS)
+  await wipePhone(app)
+}
+
+/** For an app that was ended before it heard of the deletion, or while it wiped. */
+export async function finishDeletion(app: App): Promise<void> {
+  if (await UserRemoteDataSource.isDeleted(app)) return wipePhone(app)
+  await (await app.preferences()).remove('isDeletingAccount')
+}
+
+/** What can't be wiped must not keep the rest. */
+async function wipePhone(app: App) {
+  const { authentication, secureStore } = app.platform
+  // The mark of the deletion and the proof of who asks go last: a start in between needs them.
+  const steps = [
+    () => cancelAllReminders(app),
+    () => secureStore.clear(),
+    async () => (await app.preferences()).clear(),
+    () => authentication.signOut(),
+  ]
+  for (const step of steps) {
+    try {
+      await step()
+    } catch (error) {
+      reportError(app, error, { reason: 'Wiping the phone', fatal: false })
+    }
+  }
+}
