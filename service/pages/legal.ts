@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 
+import { languageOf } from '../api'
 import type { Language } from '../catalogue/types'
 import { documentPage } from './document'
 
@@ -12,12 +13,15 @@ const languages: Record<string, Language> = {
   '/xx/rules': 'en',
 }
 
-const documents = ['service-terms', 'privacy-policy'] as const
+const documents = ['service-terms', 'privacy-policy', 'specific-commercial-transactions'] as const
 
 export function legalPages(): Hono {
   const app = new Hono()
   for (const [prefix, language] of Object.entries(languages))
     for (const name of documents)
       app.get(`${prefix}/${name}`, (c) => c.html(documentPage(`legal/${name}`, language)))
+  app.get('/company/', (c) =>
+    c.html(documentPage('legal/company', languageOf(c.req.header('accept-language')))),
+  )
   return app
 }

@@ -13,7 +13,7 @@ export function page(language: string, title: string, body: string): string {
 body {
   margin: 0 auto; max-width: 640px; padding: 24px 20px 64px; background: #1b1d2a;
   color: #d6d8e2; font: 15px/1.8 'Noto Sans JP', 'Noto Sans KR', 'Noto Sans TC', system-ui, sans-serif;
-  overflow-wrap: anywhere; line-break: strict;
+  overflow-wrap: anywhere; line-break: strict; word-break: auto-phrase; text-wrap: pretty;
 }
 :lang(ko) { word-break: keep-all; }
 h1 { margin: 0 0 8px; color: #fff; font-size: 22px; line-height: 1.4; }

@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+
+import type { Service } from '../service/service'
+import { openApp } from './openApp'
+
+const patience = { timeout: 20_000 }
+
+async function openMyPage(prepare?: (service: Service) => void) {
+  const { page } = await openApp({ hasAccount: true, prepare })
+  await page.getByRole('navigation').getByText('マイページ').click()
+  return page
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+
+test('the mark on my page goes with the last news, whose text can do nothing in the app', async () => {
+  const hostile = {
+    id: 'winter-lineup',
+    title: '冬の<新作>',
+    releaseAt: '2026-12-01T00:00:00Z',
+    body: '<script>parent.isTaken = true</script><img src="x" onerror="parent.isTaken = true"><p>お届けします</p>',
+  }
+  const page = await openMyPage(({ controls }) =>
+    controls.fail({ at: '/v1/news/winter-lineup', answer: { status: 200, body: hostile } }),
+  )
+  const mark = page.locator('img[src*="new_notification"]')
+  const goBack = () => page.getByRole('button', { name: '戻る' }).last().click()
+
+  await button(page, /^通知/).click()
+  await button(page, /^冬の新作/).click()
+  const article = page.frameLocator('iframe')
+  await article.getByRole('heading', { name: '冬の<新作>' }).waitFor()
+  await article.getByText('お届けします').waitFor()
+  expect(await page.evaluate(() => 'isTaken' in window)).toBe(false)
+  await goBack()
+  expect(await mark.count()).toBeGreaterThan(0)
+
+  await button(page, /^「花嫁と七つの鍵」/).click()
+  await article.getByRole('link', { name: /八番目の招待状/ }).waitFor()
+  await expect.poll(() => mark.count(), patience).toBe(0)
+})
+
+test('the help centre learns who writes to it, and gets a small photo', async () => {
+  const page = await openMyPage()
+  const help = page.frameLocator('iframe')
+  await button(page, 'ユーザーID').click()
+  const userId = await page.getByText(/^[0-9a-f-]{36}$/).textContent()
+  await page.evaluate(() => history.back())
+
+  await button(page, 'よくある質問').click()
+  await help.getByRole('link', { name: 'お問い合わせ', exact: true }).click()
+  await page.getByRole('heading', { name: 'お問い合わせ', exact: true }).waitFor()
+  await help.getByLabel('内容').fill('コインが届きません。')
+  await help.locator('input[type=file]').setInputFiles('assets/images/daily_bonus_gacha.png')
+  const photo = help.getByRole('img', { includeHidden: true })
+  const widthOf = (image: typeof photo) =>
+    image.evaluate(({ naturalWidth }: HTMLImageElement) => naturalWidth)
+  await expect.poll(() => widthOf(photo), patience).toBe(500)
+  await help.getByRole('button', { name: '送信する' }).click()
+
+  await help.getByText(userId!).waitFor()
+  await help.getByText(/^Mozilla.* \| Browser \| /).waitFor()
+  expect(await widthOf(photo)).toBe(500)
+  await help.getByRole('button', { name: '閉じる' }).click()
+  await help.getByText(userId!).waitFor({ state: 'detached' })
+  await button(page, 'よくある質問').waitFor()
+})

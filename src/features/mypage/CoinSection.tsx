@@ -1,0 +1,52 @@
+import { useAtomValue } from 'jotai'
+
+import { countryIsJapanAtom } from '../../core/country'
+import { holdingCoinAtom } from '../../core/holdingCoin'
+import { useApp } from '../../core/useApp'
+import { imagePath } from '../../i18n/images'
+import { useTexts } from '../../i18n/locale'
+import { open } from '../../navigation/open'
+import { offerWallLocation, purchaseCoinLocation } from '../../navigation/routes'
+import { PrimaryButton } from '../../ui/controls/Button'
+import { Icon } from '../../ui/pictures/Icon'
+import { formatCoinCount } from '../../ui/texts/formatCoinCount'
+import styles from './CoinSection.module.css'
+
+/** The viewer's coins, and two ways to more. */
+export function CoinSection() {
+  const app = useApp()
+  const texts = useTexts()
+  const coins = useAtomValue(holdingCoinAtom)
+  const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
+  const show = (count: number | undefined) => (count === undefined ? '-' : formatCoinCount(count))
+  return (
+    <section className={styles.section}>
+      <div className={styles.card}>
+        <p className={styles.total}>
+          <Icon path={imagePath('coin')} size={48} />
+          {show(coins?.totalCoin)}
+        </p>
+        <p className={styles.part}>
+          {texts.purchased_coin} <b>{show(coins?.purchasedCoin)}</b>
+        </p>
+        <p className={styles.part}>
+          {texts.free_coin} <b>{show(coins?.freeCoin)}</b>
+        </p>
+      </div>
+      <div className={styles.ways}>
+        <PrimaryButton
+          expanded
+          size="medium"
+          label={texts.mypage.purchase_coin}
+          onPressed={() => open(app, purchaseCoinLocation())}
+        />
+        <PrimaryButton
+          expanded
+          size="medium"
+          label={texts.mypage.get_coin}
+          onPressed={() => open(app, offerWallLocation({ isDeviceInJapan, entrypoint: 'myPage' }))}
+        />
+      </div>
+    </section>
+  )
+}

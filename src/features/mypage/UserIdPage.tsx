@@ -1,0 +1,38 @@
+import { useAtomValue } from 'jotai'
+
+import { currentUserAtom } from '../../core/currentUser'
+import { useApp } from '../../core/useApp'
+import { useTexts } from '../../i18n/locale'
+import { usePage } from '../../navigation/usePage'
+import { PrimaryButton } from '../../ui/controls/Button'
+import { showToast } from '../../ui/layers/toasts'
+import { AppBar } from '../../ui/screen/AppBar'
+import pages from './pages.module.css'
+import styles from './UserIdPage.module.css'
+
+/** What the viewer quotes when they ask for help. */
+export function UserIdPage() {
+  const app = useApp()
+  const page = usePage()
+  const texts = useTexts().user_id
+  const userId = useAtomValue(currentUserAtom)?.id ?? ''
+
+  async function copy() {
+    const isCopied = await app.platform.clipboard.write(userId).then(
+      () => true,
+      () => false,
+    )
+    showToast(app, isCopied ? texts.copy_success : texts.copy_failure, { pageId: page.id })
+  }
+
+  return (
+    <div className={pages.page}>
+      <AppBar title={texts.title} />
+      <div className={styles.content}>
+        <p className={styles.id}>{userId}</p>
+        <p className={styles.explanation}>{texts.explanation}</p>
+        <PrimaryButton label={texts.copy} onPressed={copy} />
+      </div>
+    </div>
+  )
+}
