@@ -17,6 +17,11 @@ export const banners: Banner[] = [
     target: { kind: 'news', newsId: 'winter-lineup' },
   },
   season('rainy-husband', 2),
+  {
+    id: 'banner-seven-nights',
+    image: 'banners/seven-nights.webp',
+    target: { kind: 'url', url: '/event/seven-nights' },
+  },
   season('dragon-accountant', 3),
   season('memory-pawnshop', 2),
 ]

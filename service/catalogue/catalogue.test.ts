@@ -7,6 +7,7 @@ import { clips } from './clips'
 import { collections, freePromos } from './collections'
 import { genres } from './genres'
 import { news } from './news'
+import { popups } from './popups'
 import { rankingComments } from './rankingComments'
 import { titleReadings } from './readings'
 import { works } from './works'
@@ -27,7 +28,7 @@ test('whatever is named exists', () => {
     ...works.flatMap((work) => work.genres),
     ...Object.keys(rankingComments),
     ...Object.keys(titleReadings),
-    ...banners.flatMap(({ target }) =>
+    ...[...banners, ...popups].flatMap(({ target }) =>
       target.kind === 'season'
         ? [target.seasonId, target.workId]
         : target.kind === 'news'
@@ -39,13 +40,15 @@ test('whatever is named exists', () => {
   expect(works.filter(({ id }) => !titleReadings[id])).toEqual([])
 
   const files = [
-    ...banners.map(({ image }) => image),
+    ...[...banners, ...popups].map(({ image }) => image),
     ...news.flatMap(({ image }) => image ?? []),
+    ...freePromos.flatMap(({ seasonIds }) => seasonIds.map((id) => `promos/${id}.webp`)),
     ...seasons.flatMap(({ poster, logo, diagram }) => [poster, logo, diagram]),
     ...works.flatMap(({ people }) => people.map(({ portrait }) => portrait)),
-    ...Object.values(clips).flatMap(({ hls, dash, stills, captions }) => [
+    ...Object.values(clips).flatMap(({ hls, dash, preview, stills, captions }) => [
       hls,
       dash,
+      preview,
       ...stills,
       ...Object.values(captions),
     ]),

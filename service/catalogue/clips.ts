@@ -4,6 +4,7 @@ const film = (folder: string, length: number): Clip => ({
   length,
   hls: `${folder}/master.m3u8`,
   dash: `${folder}/manifest.mpd`,
+  preview: `${folder}/media_1.m3u8`,
   stills: [1, 2, 3, 4].map((n) => `${folder}/still-${n}.webp`),
   captions: {
     ja: `${folder}/ja.vtt`,
@@ -27,6 +28,22 @@ export const clips = {
   ring: clip('ring', 15),
   lanterns: clip('lanterns', 22),
   orbit: clip('orbit', 24),
+  umbrella: clip('umbrella', 16),
+  foxes: clip('foxes', 18),
+  bottles: clip('bottles', 17),
+  keys: clip('keys', 15),
+  ledger: clip('ledger', 17),
+  rewind: clip('rewind', 16),
+  tasting: clip('tasting', 17),
+  counter: clip('counter', 17),
+  shares: clip('shares', 17),
+  cat: clip('cat', 16),
+  lunch: clip('lunch', 17),
+  chords: clip('chords', 14),
+  relay: clip('relay', 15),
+  stairs: clip('stairs', 14),
+  peephole: clip('peephole', 15),
+  doll: clip('doll', 16),
 }
 
 export type ClipName = keyof typeof clips

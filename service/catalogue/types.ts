@@ -125,8 +125,12 @@ export interface Banner {
   target:
     | { kind: 'season'; seasonId: string; workId: string }
     | { kind: 'news'; newsId: string }
+    /** One that begins with "/" is a page of the service. */
     | { kind: 'url'; url: string }
 }
+
+/** A picture over the home, portrait, 640 × 860. */
+export type Popup = Banner
 
 export interface NewsItem {
   id: string
@@ -152,6 +156,8 @@ export interface Clip {
   length: number
   hls: MediaPath
   dash: MediaPath
+  /** Its picture alone, in a small size. */
+  preview: MediaPath
   /** Moments of it, portrait 9:16; the first serves as its poster while it loads. */
   stills: MediaPath[]
   captions: Record<Language, MediaPath>

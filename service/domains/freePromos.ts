@@ -1,53 +1,92 @@
-import { ResponseEnsureUserParticipationResponseBody } from '../../src/models/api/freePromos'
+import {
+  ResponseEnsureUserParticipationFreePromoResponseBody,
+  ResponseEnsureUserParticipationResponseBody,
+  ResponseFreePromoUserParticipationResponseBody,
+} from '../../src/models/api/freePromos'
 import { freePromos as promos } from '../catalogue/collections'
-import { answer, type Backend, type Domain } from '../domain'
+import type { FreePromo } from '../catalogue/types'
+import { answer, type Backend, type Call, type Domain } from '../domain'
 import { inLanguage, seasonsById } from '../library'
-import { isRunning, joinsOf } from '../rules/freePromos'
+import { notFound } from '../refusal'
+import { type Participation, takePart } from '../rules/freePromos'
 import { freePromoTopicId } from './home/tabs'
 
-/** Promotions that run without end. A viewer joins by asking, and again once one is over. */
-export const freePromos = ({ now }: Backend): Domain => ({
-  rest: {
-    'POST /v1/users/free-promo/eligibility': ({ viewer, language, media }) => {
-      const account = viewer()
-      const joined = joinsOf(account)
-      const time = now()
-      return answer(ResponseEnsureUserParticipationResponseBody, {
-        freePromos: promos.map((promo) => {
-          const { id, name, note, pattern, durationSeconds, seasonIds } = promo
-          if (!isRunning(account, promo, time)) joined[id] = time.toISOString()
-          const participatedAt = joined[id]!
-          const stamps = { createdAt: participatedAt, updatedAt: participatedAt }
-          return {
-            ...stamps,
-            durationSeconds,
-            id,
-            isReleased: true,
-            name: inLanguage(name, language),
-            note: inLanguage(note, language),
-            seasons: seasonIds.map((seasonId, displayOrder) => {
-              const season = seasonsById.get(seasonId)!
-              return {
-                ...stamps,
-                displayOrder,
-                id: `${id}-${seasonId}`,
-                seasonId,
-                thumbnailUrl: media(season.poster),
-                workId: season.workId,
-              }
-            }),
-            topic: { ...stamps, topicId: freePromoTopicId(id) },
-            topicPattern: pattern,
-            userParticipation: {
-              ...stamps,
-              durationSeconds,
-              id: `${account.id}-${id}`,
-              participatedAt,
-              userId: account.id,
-            },
-          }
+/** Promotions run without end; each viewer joins by asking and has a time of their own. */
+export const freePromos = (backend: Backend): Domain => {
+  /** Nothing for a promotion that is over for the viewer. */
+  function find(call: Call) {
+    const promo = promos.find(({ id }) => id === call.param('id'))
+    if (!promo) throw notFound('free promotion')
+    const participation = takePart(backend, call.viewer(), promo)
+    return participation && { promo, participation }
+  }
+
+  return {
+    rest: {
+      'POST /v1/users/free-promo/eligibility': (call) =>
+        answer(ResponseEnsureUserParticipationResponseBody, {
+          freePromos: promos.flatMap((promo) => {
+            const participation = takePart(backend, call.viewer(), promo)
+            return participation ? describe(promo, participation, call) : []
+          }),
         }),
-      })
+
+      'GET /v1/users/free-promo/:id'(call) {
+        const found = find(call)
+        if (!found) return undefined
+        const promo = describe(found.promo, found.participation, call)
+        return answer(ResponseEnsureUserParticipationFreePromoResponseBody, promo)
+      },
+
+      'GET /v1/users/free-promo/:id/duration'(call) {
+        const found = find(call)
+        if (!found) return undefined
+        const part = describePart(found.promo, found.participation, call)
+        return answer(ResponseFreePromoUserParticipationResponseBody, part)
+      },
     },
-  },
-})
+  }
+}
+
+function describe(promo: FreePromo, participation: Participation, call: Call) {
+  const { id, name, note, pattern, seasonIds } = promo
+  const { joinedAt, durationSeconds } = participation
+  const stamps = { createdAt: joinedAt, updatedAt: joinedAt }
+  return {
+    ...stamps,
+    durationSeconds,
+    id,
+    isReleased: true,
+    name: inLanguage(name, call.language),
+    note: inLanguage(note, call.language),
+    seasons: seasonIds.map((seasonId, displayOrder) => {
+      return {
+        ...stamps,
+        displayOrder,
+        id: `${id}-${seasonId}`,
+        seasonId,
+        thumbnailUrl: call.media(`promos/${seasonId}.webp`),
+        workId: seasonsById.get(seasonId)!.workId,
+      }
+    }),
+    topic: { ...stamps, topicId: freePromoTopicId(id) },
+    topicPattern: pattern,
+    userParticipation: describePart(promo, participation, call),
+  }
+}
+
+function describePart(
+  { id }: FreePromo,
+  { joinedAt, durationSeconds }: Participation,
+  { viewer }: Call,
+) {
+  const { id: userId } = viewer()
+  return {
+    createdAt: joinedAt,
+    durationSeconds,
+    id: `${userId}-${id}`,
+    participatedAt: joinedAt,
+    updatedAt: joinedAt,
+    userId,
+  }
+}

@@ -112,7 +112,7 @@ export const family: Draft[] = [
       ['肖像画', 'Portrait'],
       ['またたび', 'Catnip'],
     ],
-    clips: ['letter', 'ring', 'lanterns'],
+    clips: ['cat', 'letter', 'ring', 'lanterns'],
     seasons: [
       {
         story: [
@@ -156,7 +156,7 @@ export const family: Draft[] = [
       ['冷凍庫', 'Freezer'],
       ['母の席', 'Mother’s Chair'],
     ],
-    clips: ['letter', 'lanterns', 'ferry'],
+    clips: ['lunch', 'letter', 'lanterns', 'ferry'],
     seasons: [
       {
         story: [

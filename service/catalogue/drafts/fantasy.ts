@@ -25,7 +25,7 @@ export const fantasy: Draft[] = [
       ['呪いの算盤', 'Cursed Abacus'],
       ['巣穴', 'Lair'],
     ],
-    clips: ['lanterns', 'snow', 'letter'],
+    clips: ['ledger', 'lanterns', 'snow', 'letter'],
     seasons: [
       {
         story: [
@@ -191,7 +191,7 @@ export const fantasy: Draft[] = [
       ['秒針', 'Second Hand'],
       ['配達票', 'Delivery Slip'],
     ],
-    clips: ['ring', 'platform', 'letter'],
+    clips: ['rewind', 'ring', 'platform', 'letter'],
     seasons: [
       {
         story: [

@@ -25,7 +25,7 @@ export const horror: Draft[] = [
       ['家族写真', 'Family Photo'],
       ['子ども部屋', 'Nursery'],
     ],
-    clips: ['lift', 'windows'],
+    clips: ['stairs', 'lift', 'windows'],
     seasons: [
       {
         story: [
@@ -111,7 +111,7 @@ export const horror: Draft[] = [
       ['人形の髪', 'Doll’s Hair'],
       ['戻り箱', 'Returned Box'],
     ],
-    clips: ['letter', 'windows', 'lift'],
+    clips: ['doll', 'letter', 'windows', 'lift'],
     isKorea19: true,
     seasons: [
       {

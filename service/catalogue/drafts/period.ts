@@ -25,7 +25,7 @@ export const period: Draft[] = [
       ['紅い杯', 'Red Cup'],
       ['薬棚', 'Medicine Chest'],
     ],
-    clips: ['lanterns', 'snow', 'letter'],
+    clips: ['tasting', 'lanterns', 'snow', 'letter'],
     seasons: [
       {
         story: [
@@ -224,7 +224,7 @@ export const period: Draft[] = [
       ['狐の面', 'Fox Mask'],
       ['天気雨', 'Sun Shower'],
     ],
-    clips: ['lanterns', 'ring', 'snow'],
+    clips: ['foxes', 'lanterns', 'ring', 'snow'],
     seasons: [
       {
         story: [

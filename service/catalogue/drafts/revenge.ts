@@ -25,7 +25,7 @@ export const revenge: Draft[] = [
       ['姉の櫛', 'Sister’s Comb'],
       ['肖像画', 'Portrait'],
     ],
-    clips: ['lift', 'lanterns', 'ring', 'letter'],
+    clips: ['keys', 'lift', 'lanterns', 'ring', 'letter'],
     seasons: [
       {
         story: [
@@ -141,7 +141,7 @@ export const revenge: Draft[] = [
       ['役員会議室', 'Boardroom'],
       ['二台目の携帯', 'Second Phone'],
     ],
-    clips: ['office', 'ring', 'letter'],
+    clips: ['shares', 'office', 'ring', 'letter'],
     seasons: [
       {
         story: [

@@ -25,7 +25,7 @@ export const romance: Draft[] = [
       ['結婚指輪', 'Wedding Ring'],
       ['てるてる坊主', 'Paper Rain Charm'],
     ],
-    clips: ['platform', 'windows', 'ring'],
+    clips: ['umbrella', 'platform', 'windows', 'ring'],
     seasons: [
       {
         story: [

@@ -25,7 +25,7 @@ export const scifi: Draft[] = [
       ['査定機', 'Appraiser'],
       ['流れ品', 'Unclaimed Item'],
     ],
-    clips: ['windows', 'orbit', 'platform'],
+    clips: ['bottles', 'windows', 'orbit', 'platform'],
     seasons: [
       {
         story: [

@@ -24,7 +24,7 @@ export const suspense: Draft[] = [
       ['隣の物音', 'Noise Next Door'],
       ['表札', 'Nameplate'],
     ],
-    clips: ['lift', 'windows'],
+    clips: ['peephole', 'lift', 'windows'],
     seasons: [
       {
         story: [

@@ -129,7 +129,7 @@ export const workplace: Draft[] = [
       ['製麺機', 'Noodle Machine'],
       ['常連席', 'Regular’s Seat'],
     ],
-    clips: ['office', 'lanterns', 'windows'],
+    clips: ['counter', 'office', 'lanterns', 'windows'],
     provider: {
       name: { ja: 'のれん映像', en: 'Noren Pictures' },
       description: {

@@ -25,7 +25,7 @@ export const youth: Draft[] = [
       ['記録会', 'Time Trial'],
       ['雨のトラック', 'Wet Track'],
     ],
-    clips: ['platform', 'ferry'],
+    clips: ['relay', 'platform', 'ferry'],
     seasons: [
       {
         story: [
@@ -69,7 +69,7 @@ export const youth: Draft[] = [
       ['音叉', 'Tuning Fork'],
       ['文化祭', 'Festival'],
     ],
-    clips: ['windows', 'lanterns'],
+    clips: ['chords', 'windows', 'lanterns'],
     isCaptionDefault: true,
     seasons: [
       {

@@ -101,7 +101,7 @@ export const home = ({ now }: Backend): Domain => ({
             seasonName: inLanguage(season.name, language),
             thumbnailUrl: media(clip.stills[0]!),
             topicID: topic.id,
-            videoUrl: media(clip.hls),
+            videoUrl: media(clip.preview),
             workID: season.workId,
             workName: inLanguage(worksById.get(season.workId)!.name, language),
           }

@@ -1,0 +1,82 @@
+import { atom } from 'jotai'
+
+import { appEventsAtom } from '../../core/appEvents'
+import type { App } from '../../core/app'
+import { atMoment } from '../../core/clock'
+import { detach } from '../../core/detach'
+import { loadable } from '../../core/loadable'
+import { isPremiumAtom } from '../../core/subscriber'
+import { whenAtom } from '../../core/whenAtom'
+import { textsOf } from '../../i18n/locale'
+import type { FreePromo } from '../../models/freePromos'
+import { FreePromoRemoteDataSource } from '../../net/sources/freePromo'
+import { showToast } from '../../ui/layers/toasts'
+import { remindOfPromotion } from '../notifications/remindOfPromotion'
+import { runningPromos, soonestEndingPromo } from './soonestEndingPromo'
+
+/** The promotions that run for the viewer; a subscriber, who has everything free, takes no part. */
+export const freePromos = loadable(
+  async (app) => {
+    if (app.store.get(isPremiumAtom)) return []
+    return runningPromos(await FreePromoRemoteDataSource.getFreePromos(app), app.clock.now())
+  },
+  { ofViewer: true },
+)
+
+/** The one that is counted down. */
+export const currentFreePromoAtom = atom((get) =>
+  soonestEndingPromo(get(freePromos.atom).data ?? []),
+)
+
+/** Asks the back end, once for all who wait for the answer, and plans the viewer's reminder. */
+export async function loadFreePromos(app: App): Promise<readonly FreePromo[]> {
+  const { store } = app
+  if (store.get(freePromos.atom).state !== 'loading') void freePromos.refresh(app)
+  const isOver = (state: string) => state === 'data' || state === 'error'
+  const { state, data, error } = await whenAtom(app, freePromos.atom, (now) => isOver(now.state))
+  if (state === 'error') throw error
+  detach(app, 'Reminding of a promotion', remindOfEnd(app))
+  return data!
+}
+
+async function remindOfEnd(app: App) {
+  // Before the viewer has answered, nothing can be planned.
+  await whenAtom(app, appEventsAtom, (events) => events.includes('permissionStepDone'))
+  const promo = app.store.get(currentFreePromoAtom)
+  if (!promo) return
+  const { id, userParticipation, seasons } = promo
+  const endAt = userParticipation.endCampaignAt
+  await remindOfPromotion(app, { id, endAt, seasonId: seasons[0]?.seasonId })
+}
+
+/** Ends each promotion at its time and says so, from now until the returned function is called. */
+export function followFreePromos(app: App): () => void {
+  const { store, clock } = app
+  let cancel = () => {}
+
+  function follow() {
+    cancel()
+    const promos = store.get(freePromos.atom).data ?? []
+    if (promos.length > 0 && store.get(isPremiumAtom)) return freePromos.set(app, [])
+    const current = soonestEndingPromo(promos)
+    if (current)
+      cancel = atMoment(clock, current.userParticipation.endCampaignAt, () => end(promos))
+  }
+
+  function end(promos: readonly FreePromo[]) {
+    // Those that were joined together end together.
+    const inASecond = new Date(clock.now().getTime() + 1000)
+    freePromos.set(app, runningPromos(promos, inASecond))
+    showToast(app, textsOf(store).free_promo_topic.free_promo_campaign_ended)
+    void freePromos.refresh(app)
+  }
+
+  const stops = [store.sub(freePromos.atom, follow), store.sub(isPremiumAtom, follow)]
+  follow()
+  if (store.get(freePromos.atom).state !== 'data')
+    detach(app, 'Looking for promotions', loadFreePromos(app))
+  return () => {
+    cancel()
+    for (const stop of stops) stop()
+  }
+}
