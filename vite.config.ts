@@ -3,7 +3,8 @@ import { loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { parse } from 'yaml'
 
-import { firstScreen } from './scripts/firstScreen.ts'
+import { firstChunks, firstScreen } from './scripts/firstScreen.ts'
+import { licences } from './scripts/licences.ts'
 import { readSettings } from './src/core/settings.ts'
 
 /** Imports a YAML file as the data that it holds. */
@@ -15,17 +16,17 @@ const yaml: Plugin = {
 }
 
 export default defineConfig(({ mode }) => ({
-  plugins: [react(), yaml, firstScreen],
+  plugins: [react(), yaml, firstScreen, licences],
   define: { BUILD_SETTINGS: readSettings(loadEnv(mode, import.meta.dirname, 'DORV_')) },
   publicDir: 'assets',
   build: {
     target: 'es2022',
+    modulePreload: { polyfill: false },
     reportCompressedSize: false,
     emptyOutDir: true,
     rolldownOptions: {
       output: {
-        // What the first screen needs comes as one file, not as dozens of tiny ones.
-        codeSplitting: { groups: [{ name: 'base', tags: ['$initial'] }] },
+        codeSplitting: { groups: [firstChunks()] },
       },
     },
   },

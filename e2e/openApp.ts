@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 import { onTestFinished } from 'vitest'
 
 import { createService, type Service } from '../service/service'
+import type { App } from '../src/core/app'
 import { launchBrowser } from '../testing/browser'
 import { storageOfViewer } from '../testing/viewer'
 
@@ -13,12 +14,15 @@ export async function openApp({
   country = 'JP',
   locale = 'ja-JP',
   hasAccount = false,
+  lived,
   prepare,
 }: {
   country?: string
   locale?: string
   /** The phone belongs to a viewer who has signed up before. */
   hasAccount?: boolean
+  /** What that viewer did before. */
+  lived?: (app: App) => Promise<unknown>
   /** What happens to the back end before the app starts. */
   prepare?: (service: Service) => void
 } = {}): Promise<{ page: Page; service: Service }> {
@@ -35,11 +39,18 @@ export async function openApp({
   const browser = await launchBrowser()
   onTestFinished(() => browser.close())
   const viewport = { width: 390, height: 844 }
-  const context = await browser.newContext({ viewport, locale, hasTouch: true, isMobile: true })
+  const context = await browser.newContext({
+    viewport,
+    locale,
+    hasTouch: true,
+    isMobile: true,
+    // Else a question about them comes up at some time.
+    permissions: ['notifications'],
+  })
   if (hasAccount)
     await context.addInitScript(
       (kept) => Object.assign(localStorage, kept),
-      await storageOfViewer(service),
+      await storageOfViewer(service, lived),
     )
   prepare?.(service)
   const page = await context.newPage()

@@ -1,17 +1,53 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+
 import type { Plugin, Rolldown } from 'vite'
 
 /** The modules of the two screens with which the app can begin, and of the texts in them. */
 const screens = {
   welcome: ['src/features/account/WelcomePage.tsx'],
-  home: ['src/app/HubPage.tsx', 'src/features/home/HomePage.tsx'],
+  home: ['src/app/HubPage.tsx', 'src/features/home/HomePage.tsx', 'src/features/home/workList.ts'],
+}
+const texts = {
+  en: ['src/i18n/en.ts'],
   ja: ['src/i18n/ja.ts'],
   ko: ['src/i18n/ko.ts'],
   zh: ['src/i18n/zh.ts'],
 }
 
 /**
+ * The first screen comes as few files, since a slow phone spends time on each: one for the start and for
+ * what both screens need, and one for the rest of either.
+ */
+export function firstChunks(): Rolldown.CodeSplittingGroup {
+  let chunks: Map<string, string> | undefined
+  return {
+    debugName: 'first screen',
+    name(id, context) {
+      chunks ??= new Map(divide((from) => context.getModuleInfo(from)?.importedIds ?? []))
+      return chunks.get(id)
+    },
+  }
+}
+
+function divide(importsOf: (id: string) => readonly string[]): [id: string, chunk: string][] {
+  const reach = (modules: readonly string[]) => {
+    const found = new Set(modules.map((module) => join(import.meta.dirname, '..', module)))
+    for (const id of found) importsOf(id).forEach((imported) => found.add(imported))
+    return found
+  }
+  const start = reach(['src/main.tsx'])
+  const welcome = reach(screens.welcome)
+  const home = reach(screens.home)
+  return [...start, ...welcome, ...home].map((id) => {
+    const isShared = start.has(id) || (welcome.has(id) && home.has(id))
+    return [id, isShared ? 'base' : welcome.has(id) ? 'welcome' : 'home']
+  })
+}
+
+/**
  * Lets the browser fetch the first screen side by side with the code that decides on it, which would
- * ask for it a second later on a slow connection.
+ * ask for it a second later on a slow connection. The launch screen comes whole with the page.
  */
 export const firstScreen: Plugin = {
   name: 'first-screen',
@@ -19,31 +55,42 @@ export const firstScreen: Plugin = {
     order: 'post',
     handler(html, { bundle }) {
       if (!bundle) return
-      const files = Object.entries(screens).map(([name, modules]) => [
+      const files = Object.entries({ ...screens, ...texts }).map(([name, modules]) => [
         name,
-        modules.flatMap((module) => filesOf(bundle, module)).filter((file) => !html.includes(file)),
+        filesOf(bundle, modules).filter((file) => !html.includes(file)),
       ])
-      const children = `(${preload})(${JSON.stringify(Object.fromEntries(files))})`
-      // Before the style sheets, which would hold it up.
-      return [{ tag: 'script', children, injectTo: 'head-prepend' }]
+      const icon = encodeURIComponent(readFileSync('assets/icon.svg', 'utf8'))
+      const script = `<script>(${preload})(${JSON.stringify(Object.fromEntries(files))})</script>`
+      // Before the style sheets, which would hold it up, and after the character set, which must come first.
+      return (
+        html
+          .replace(/<meta charset.*?>/, (charset) => charset + script)
+          .replace('src="/icon.svg"', () => `src="data:image/svg+xml,${icon}"`)
+          // Nothing else could try again, or tell of a lost connection.
+          .replace(
+            '<script type="module"',
+            '$& onerror="setTimeout(() => location.reload(), 3000)"',
+          )
+      )
     },
   },
 }
 
-/** All that has to be there before the module can run. */
-function filesOf(bundle: Rolldown.OutputBundle, module: string): string[] {
+/** All that has to be there before the modules can run. */
+function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): string[] {
   const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
-  const found = new Set<Rolldown.OutputChunk>()
-  const add = (chunk: Rolldown.OutputChunk | undefined) => {
-    if (!chunk || found.has(chunk)) return
-    found.add(chunk)
-    for (const name of chunk.imports) add(chunks.find(({ fileName }) => fileName === name))
-  }
-  add(chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/${module}`)))
-  return [...found].flatMap(({ fileName, viteMetadata }) => [
+  const found = new Set(
+    chunks.filter(({ facadeModuleId }) =>
+      modules.some((module) => facadeModuleId?.endsWith(`/${module}`)),
+    ),
+  )
+  for (const { imports } of found)
+    for (const chunk of chunks) if (imports.includes(chunk.fileName)) found.add(chunk)
+  const files = [...found].flatMap(({ fileName, viteMetadata }) => [
     fileName,
     ...(viteMetadata?.importedCss ?? []),
   ])
+  return [...new Set(files)]
 }
 
 /** Runs in the page. */
@@ -54,13 +101,14 @@ function preload(files: Record<string, string[]>) {
   } catch {
     // A page that may keep nothing begins with the welcome.
   }
-  for (const name of [navigator.language.slice(0, 2), isHome ? 'home' : 'welcome'])
-    for (const file of files[name] ?? []) {
-      const link = document.createElement('link')
-      link.rel = file.endsWith('.js') ? 'modulepreload' : 'preload'
-      if (file.endsWith('.css')) link.as = 'style'
-      link.crossOrigin = ''
-      link.href = `/${file}`
-      document.head.append(link)
-    }
+  const texts = files[navigator.language.slice(0, 2)] ?? files.en!
+  const screen = files[isHome ? 'home' : 'welcome']!
+  for (const file of [...texts, ...screen]) {
+    const link = document.createElement('link')
+    link.rel = file.endsWith('.js') ? 'modulepreload' : 'preload'
+    if (file.endsWith('.css')) link.as = 'style'
+    link.crossOrigin = ''
+    link.href = `/${file}`
+    document.head.append(link)
+  }
 }

@@ -19,18 +19,34 @@ export function run(command, args, options = {}) {
   if (status !== 0) process.exit(status ?? 1)
 }
 
-const startedBy = process.ppid
+const parent = process.ppid
+const npm = process.env.npm_lifecycle_event ? findNpm() : undefined
+
+/** npm starts a script by a shell, which may have given way to it. */
+function findNpm() {
+  const { stdout } = spawnSync('ps', ['-o', 'ppid=,comm=', '-p', parent], { encoding: 'utf8' })
+  const [, aboveShell] = /^ *(\d+) .*sh$/m.exec(stdout) ?? []
+  return aboveShell ? Number(aboveShell) : parent
+}
 
 /** Runs a server in this process, until that ends or the npm that started it. */
 export async function serve(file) {
   process.chdir(root)
-  // npm hands a signal on to its shell only, and the shell just ends.
-  if (process.env.npm_lifecycle_event)
+  // npm hands a signal on to its shell at most, and the shell to nobody.
+  if (npm)
     setInterval(() => {
-      if (process.ppid !== startedBy) process.kill(process.pid, 'SIGTERM')
+      if (process.ppid !== parent || !isRunning(npm)) process.kill(process.pid, 'SIGTERM')
     }, 500).unref()
   await import('tsx')
   await import(file)
+}
+
+function isRunning(pid) {
+  try {
+    return process.kill(pid, 0)
+  } catch {
+    return false
+  }
 }
 
 export function installPackages() {
@@ -38,7 +54,8 @@ export function installPackages() {
   const wanted = join(root, 'package-lock.json')
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return
   console.log('Installing packages …')
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
+  // The build needs the development packages, also where NODE_ENV says "production".
+  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'])
 }
 
 /** The browser for the tests: DORV_CHROMIUM, else one on PATH, else one that is installed now. */

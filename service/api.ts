@@ -37,7 +37,7 @@ function toResponse(answer: Answer): Response {
   return answer ? Response.json(answer) : new Response(null, { status: 204 })
 }
 
-function callOf(c: Context, { accounts }: Backend, identities: Identities): Call {
+function callOf(c: Context, { accounts, now }: Backend, identities: Identities): Call {
   const { origin } = new URL(c.req.url)
   const caller: Caller = {
     identity() {
@@ -48,6 +48,7 @@ function callOf(c: Context, { accounts }: Backend, identities: Identities): Call
     viewer() {
       const account = accounts.of(caller.identity())
       if (!account) throw notFound('account')
+      accounts.arrive(account, c.req.header('device-id') ?? '', now())
       return account
     },
     language: languageOf(c.req.header('accept-language')),

@@ -52,6 +52,10 @@ export interface Controls {
    * them return or end; sign-in keeps the true time.
    */
   clockAheadHours: number
+  /** What the day's last draw gives; 0 leaves it to chance. */
+  gachaCoins: number
+  /** How long a promotion runs for those who join it now; 0 leaves that to the catalogue. */
+  promotionSeconds: number
   /** The API answers 503 with these texts. */
   maintenance: { readonly title?: string; readonly message?: string } | null
   /** The API answers 426: this version of the client is too old. */
@@ -85,6 +89,8 @@ export function createControls(country: string): ControlPanel {
     country,
     latencyMs: 0,
     clockAheadHours: 0,
+    gachaCoins: 0,
+    promotionSeconds: 0,
     maintenance: null,
     forceUpdate: false,
     remoteConfiguration: {},
@@ -172,6 +178,8 @@ const settable = [
   'country',
   'latencyMs',
   'clockAheadHours',
+  'gachaCoins',
+  'promotionSeconds',
   'maintenance',
   'forceUpdate',
   'remoteConfiguration',
@@ -183,6 +191,7 @@ const settable = [
  *     curl localhost:4300/local
  *     curl -X PATCH localhost:4300/local -d '{"latencyMs": 800, "country": "KR"}'
  *     curl -X PATCH localhost:4300/local -d '{"clockAheadHours": 23}'
+ *     curl -X PATCH localhost:4300/local -d '{"gachaCoins": 500}'
  *     curl -X PATCH localhost:4300/local -d '{"maintenance": {"title": "Back at noon"}}'
  *     curl -X PATCH localhost:4300/local -d '{"failures": [{"at": "/v1/tabs", "answer": "cut"}]}'
  *     curl -X PATCH localhost:4300/local -d '{"failures": [{"at": "/store/purchases", "answer": "lost"}]}'

@@ -17,6 +17,7 @@ export interface Folder {
 /** Files of other kinds are not served: a folder may also hold what made its files. */
 const contentTypes: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
+  '.gif': 'image/gif',
   '.html': 'text/html; charset=utf-8',
   '.ico': 'image/x-icon',
   '.jpg': 'image/jpeg',

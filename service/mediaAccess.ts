@@ -11,6 +11,8 @@ import type { State } from './state'
  * out, whoever sends them.
  */
 export interface MediaAccess {
+  /** The policy, its signature and the key, each as `name=value`. */
+  cookies(folder: MediaPath, until: Date): readonly [string, string, string]
   /** The JSON answer with the cookies that open what is in the folder. */
   grant(answer: object, folder: MediaPath, until: Date): Response
   /** Whether the cookies of this request open the path that it asks for. */
@@ -32,14 +34,17 @@ export function createMediaAccess(state: State, now: () => Date): MediaAccess {
   const { key } = state.part('mediaAccess', () => ({ key: randomBytes(32).toString('base64url') }))
   const sign = (policy: string) => createHmac('sha256', key).update(policy).digest('base64url')
 
-  return {
-    grant(answer, folder, until) {
+  const access: MediaAccess = {
+    cookies(folder, until) {
       const policy = toText({ folder, until: until.getTime() })
-      const cookies = [
+      return [
         `${names.policy}=${policy}`,
         `${names.signature}=${sign(policy)}`,
         `${names.key}=local`,
       ]
+    },
+    grant(answer, folder, until) {
+      const cookies = access.cookies(folder, until)
       // A page can't read "Set-Cookie".
       const headers = { [receivedCookies]: encodeURIComponent(JSON.stringify(cookies)) }
       return Response.json(answer, { headers })
@@ -52,6 +57,7 @@ export function createMediaAccess(state: State, now: () => Date): MediaAccess {
       return new URL(url).pathname.startsWith(`/media/${folder}`) && until > now().getTime()
     },
   }
+  return access
 }
 
 const toText = (policy: Policy) => Buffer.from(JSON.stringify(policy)).toString('base64url')

@@ -82,7 +82,6 @@ export function remoteConfiguration(origin: string, country: string): Record<str
       })),
     },
   }
-  return Object.fromEntries(
-    Object.entries(masters).map(([name, value]) => [name, JSON.stringify(value)]),
-  )
+  const texts = Object.entries(masters).map(([name, value]) => [name, JSON.stringify(value)])
+  return { show_daily_bonus_entry: 'true', ...Object.fromEntries(texts) }
 }

@@ -9,23 +9,32 @@ import { type Controls, controlRoutes, createControls } from './controls'
 import type { Backend, Domain } from './domain'
 import { avatars } from './domains/avatars'
 import { billing } from './domains/billing'
+import { campaigns } from './domains/campaigns'
 import { coins } from './domains/coins'
+import { dailyBonus } from './domains/dailyBonus'
 import { episodes } from './domains/episodes'
 import { favourites } from './domains/favourites'
 import { freePromos } from './domains/freePromos'
 import { home } from './domains/home/home'
+import { news } from './domains/news'
+import { popups } from './domains/popups'
 import { rankings } from './domains/rankings'
+import { recommendFeed } from './domains/recommendFeed'
 import { search } from './domains/search'
 import { tickets } from './domains/tickets'
+import { transfer } from './domains/transfer'
 import { users } from './domains/users'
 import { verification } from './domains/verification'
 import { viewingHistory } from './domains/viewingHistory'
+import { watchedSeasons } from './domains/watchedSeasons'
 import { workDetail } from './domains/workDetail'
 import { works } from './domains/works'
 import { type Folder, openFolder } from './files'
 import { createIdentities } from './identity'
+import { identityCheckRoutes } from './identityCheck/identityCheck'
 import { createMediaAccess } from './mediaAccess'
 import { decodePath, mediaRoutes } from './media'
+import { offerWallRoutes } from './offerWall/offerWall'
 import { Refusal } from './refusal'
 import { remoteConfiguration } from './remoteConfiguration'
 import { belongsToSite, site } from './site'
@@ -38,15 +47,22 @@ const domains: readonly ((backend: Backend) => Domain)[] = [
   episodes,
   favourites,
   billing,
+  campaigns,
   coins,
+  dailyBonus,
   freePromos,
   home,
+  news,
+  popups,
   rankings,
+  recommendFeed,
   search,
   tickets,
+  transfer,
   users,
   verification,
   viewingHistory,
+  watchedSeasons,
   workDetail,
   works,
 ]
@@ -85,9 +101,9 @@ export function createService(options: ServiceOptions = {}): Service {
   const state = openState(options.stateFile)
   const panel = createControls(options.country || 'JP')
   const now = () => new Date(trueNow().getTime() + panel.controls.clockAheadHours * 60 * 60 * 1000)
-  const accounts = createAccounts(state)
   // Clients renew their tokens by their own clocks.
   const identities = createIdentities(state, trueNow)
+  const accounts = createAccounts(state, identities.freeLogin)
   const mediaAccess = createMediaAccess(state, now)
   const backend: Backend = { state, accounts, panel, mediaAccess, now }
 
@@ -99,6 +115,8 @@ export function createService(options: ServiceOptions = {}): Service {
     .route('/identity', identities.routes)
     .route('/store', storeRoutes(state, identities, now))
     .route('/ads', adRoutes())
+    .route('/CheckPlusSafeModel', identityCheckRoutes(state))
+    .route('/offers', offerWallRoutes(backend))
     .get('/remote-configuration', (c) => {
       const { country, remoteConfiguration: set } = panel.controls
       return c.json({ ...remoteConfiguration(new URL(c.req.url).origin, country), ...set })
@@ -152,7 +170,7 @@ export function createService(options: ServiceOptions = {}): Service {
 export function belongsToService(url: URL): boolean {
   const { pathname } = url
   return (
-    /^\/(?:api|identity|store|ads|local|media|remote-configuration|analytics_events)(?:\/|$)/.test(
+    /^\/(?:api|identity|store|ads|offers|local|media|remote-configuration|analytics_events|CheckPlusSafeModel)(?:\/|$)/.test(
       pathname,
     ) ||
     belongsToSite(pathname) ||
@@ -176,8 +194,9 @@ function ended(signal: AbortSignal): Promise<void> {
 /** Every address that is no file is a page, and the client finds out which. */
 async function serveClient(client: Folder, path: string, request: Request) {
   const name = path.slice(1)
-  // Built files carry their content in their names.
-  const caching = name.startsWith('assets/') ? 'public, max-age=31536000' : 'no-cache'
+  // Built files carry their content in their names, and pages name those of one release.
+  const lifetime = name.startsWith('assets/') ? 31_536_000 : 3600
+  const caching = name.endsWith('.html') ? 'no-cache' : `public, max-age=${lifetime}`
   const file = await client.serve(name, request, caching)
   if (file || /\.\w+$/.test(name)) return file
   return client.serve('index.html', request, 'no-cache')

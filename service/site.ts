@@ -1,8 +1,12 @@
 import { Hono } from 'hono'
 
 import { serveMedia } from './media'
+import { creatorPage } from './pages/creator'
+import { eventPage } from './pages/event'
 import { helpPages } from './pages/help'
+import { helpCentre } from './pages/helpCentre'
 import { legalPages } from './pages/legal'
+import { newsPage } from './pages/news'
 
 /**
  * The service's web pages, and the pictures that screens of the client ask for by fixed names. Add
@@ -11,6 +15,10 @@ import { legalPages } from './pages/legal'
 export const site = new Hono()
   .route('/', legalPages())
   .route('/', helpPages)
+  .route('/', helpCentre)
+  .route('/', newsPage)
+  .route('/', eventPage)
+  .route('/', creatorPage)
   .get(
     '/Controller_free_image_topics/:name',
     async (c, next) => (await serveMedia(`welcome/${c.req.param('name')}`, c.req.raw)) ?? next(),

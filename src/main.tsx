@@ -2,10 +2,11 @@ import { createRoot } from 'react-dom/client'
 
 import { AppRoot } from './app/AppRoot'
 import { launch } from './app/launch'
-import { pages, preloadFirstPage, preloadHomeContent } from './app/pages'
+import { pages, preloadFirstPage } from './app/pages'
 import { start } from './app/start'
 import { createApp } from './core/app'
 import { AppProvider } from './core/AppProvider'
+import { sleep } from './core/clock'
 import { detach } from './core/detach'
 import { createEnvironment } from './core/environment'
 import { reportUncaughtErrors } from './core/uncaughtErrors'
@@ -13,8 +14,10 @@ import { bindPages } from './navigation/pages'
 import { loadingLocation } from './navigation/routes'
 import { go } from './navigation/stack'
 import { followViewer } from './core/viewer'
+import { holdEvents } from './net/eventUploads'
 import { createBrowserPlatform } from './platform/browser/platform'
 import { pageStorage } from './platform/browser/storage'
+import { whenQuiet } from './ui/whenQuiet'
 
 const environment = createEnvironment(BUILD_SETTINGS, location.origin)
 const platform = createBrowserPlatform({
@@ -26,13 +29,17 @@ const platform = createBrowserPlatform({
 const app = createApp(platform, environment)
 reportUncaughtErrors(app)
 followViewer(app)
+// The first screen goes before what is told of it.
+holdEvents(app, whenQuiet(app, 3_000))
 
 bindPages(app, pages)
 go(app, loadingLocation())
 detach(app, 'Fetching the first page', preloadFirstPage(app))
-detach(app, 'Asking for the home', preloadHomeContent(app))
-detach(app, 'Starting', start(app))
+const started = start(app)
 await launch(app)
+// The welcome comes so soon that the launch screen gives way to it at once.
+const preferences = await app.preferences()
+if (!preferences.flag('isSignUp')) await Promise.race([started, sleep(app.clock, 300)])
 
 createRoot(document.getElementById('root')!).render(
   <AppProvider app={app}>

@@ -80,6 +80,9 @@ export function createTestApp({
       onShown()
       return viewer.watchesAds
     },
+    async showOffers(offers, complete) {
+      for (const offer of offers) await complete(offer)
+    },
     chooseAccount: async (_, signIn) => (viewer.account ? signIn(viewer.account) : null),
   })
   const video = createTestVideo(clock)

@@ -37,6 +37,7 @@ const empty: VideoState = {
   isPlaying: false,
   isBuffering: false,
   isInPictureInPicture: false,
+  error: undefined,
 }
 
 function createPlayer(clock: TestClock, durationOfNext: () => number) {

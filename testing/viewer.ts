@@ -1,3 +1,4 @@
+import { popups } from '../service/catalogue/popups'
 import type { Service } from '../service/service'
 import type { App } from '../src/core/app'
 import { completeSignIn } from '../src/features/account/completeSignIn'
@@ -49,13 +50,33 @@ export async function buyCoins(app: App, productId = 'coins_370'): Promise<void>
 }
 
 /**
- * What the phone of a signed-up viewer of this service keeps. A browser that finds it in its storage
- * opens the app at home.
+ * What the phone of a signed-up viewer of this service keeps, who has seen its pop-ups. A browser that finds
+ * it in its storage opens the app at home.
  */
-export async function storageOfViewer(service: Service): Promise<Record<string, string>> {
+export async function storageOfViewer(
+  service: Service,
+  /** What the viewer did before. */
+  live: (app: App) => Promise<unknown> = async () => {},
+): Promise<Record<string, string>> {
   const storage = memoryStorage()
   const { app } = await createViewer({ service, storage })
-  await (await app.preferences()).set('countryCode', service.controls.country)
+  await live(app)
+  const preferences = await app.preferences()
+  await preferences.set('countryCode', service.controls.country)
+  await preferences.set(
+    'savedModalIds',
+    popups.map(({ id }) => id),
+  )
   const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index)!)
   return Object.fromEntries(keys.map((key) => [key, storage.getItem(key)!]))
+}
+
+/** The phone as it is at this moment: an app that is started with it was ended here. */
+export function copyOf(storage: Storage): Storage {
+  const copy = memoryStorage()
+  for (let index = 0; index < storage.length; index++) {
+    const key = storage.key(index)!
+    copy.setItem(key, storage.getItem(key)!)
+  }
+  return copy
 }

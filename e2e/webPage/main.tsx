@@ -5,6 +5,7 @@ import { createApp } from '../../src/core/app'
 import { AppProvider } from '../../src/core/AppProvider'
 import type { EnvironmentConfig } from '../../src/core/environment'
 import { useApp } from '../../src/core/useApp'
+import { changeLocale } from '../../src/i18n/locale'
 import { bindPages, page } from '../../src/navigation/pages'
 import { PageStack } from '../../src/navigation/PageStack'
 import { route } from '../../src/navigation/route'
@@ -43,6 +44,7 @@ function Help() {
 
 const platform = { webView: browserWebView(window.fetch.bind(window)) } as Platform
 const app = createApp(platform, { frontEndOrigin: location.origin } as EnvironmentConfig)
+await changeLocale(app.store, 'en')
 bindPages(app, [page(home, Home), page(help, Help), page(search, () => <h1>Search</h1>)])
 go(app, home())
 createRoot(document.getElementById('root')!).render(

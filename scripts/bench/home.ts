@@ -12,8 +12,8 @@ import { build } from 'vite'
 import { createService } from '../../service/service'
 import { launchBrowser } from '../../testing/browser'
 import { storageOfViewer } from '../../testing/viewer'
+import { longestTask, median, print, SLOWDOWN } from '../measuring'
 
-const SLOWDOWN = 4
 const STARTS = 5
 const SECTIONS = 40
 const phone = devices['Pixel 7']!
@@ -32,8 +32,8 @@ const devTools = await browser.newBrowserCDPSession()
 let pictures: readonly (readonly string[])[] = []
 let takeMarks: (marks: Marks) => void = () => {}
 
-const scroll = await longestTask('/', `${tab} > *`)
-const plainScroll = await longestTask('/plain', 'main')
+const scroll = await longestTaskOf('/', `${tab} > *`)
+const plainScroll = await longestTaskOf('/plain', 'main')
 const starts = await repeat(() => start('/'))
 const plainStarts = await repeat(() => start('/plain'))
 
@@ -100,7 +100,7 @@ async function scriptBefore(time: number, { files }: Marks): Promise<number> {
 }
 
 /** Scrolls to the end as a hurried thumb does; gives what held up the page for longest, in ms. */
-async function longestTask(path: string, scroller: string): Promise<number> {
+async function longestTaskOf(path: string, scroller: string): Promise<number> {
   const context = await browser.newContext(phone)
   const page = await context.newPage()
   const pageTools = await context.newCDPSession(page)
@@ -124,9 +124,9 @@ async function longestTask(path: string, scroller: string): Promise<number> {
   await pageTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
   await browser.startTracing(page, { categories: ['toplevel', '__metadata'] })
   while (!(await isAtEnd())) await fling(pageTools)
-  const trace = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: Task[] }
+  const trace = await browser.stopTracing()
   await context.close()
-  return longestOfPage(trace.traceEvents)
+  return longestTask(trace)
 }
 
 async function fling(pageTools: CDPSession) {
@@ -138,24 +138,6 @@ async function fling(pageTools: CDPSession) {
   await touch('touchStart', 700)
   for (let y = 650; y > 150; y -= 50) await touch('touchMove', y)
   await touch('touchEnd')
-}
-
-interface Task {
-  readonly name: string
-  readonly pid: number
-  readonly tid: number
-  /** Time on the processor, without what other programs took away; in microseconds. */
-  readonly tdur?: number
-  readonly args: { readonly name?: string }
-}
-
-function longestOfPage(events: readonly Task[]): number {
-  const threads = events.filter(({ args }) => args.name === 'CrRendererMain')
-  const durations = threads.map(({ pid, tid }) =>
-    events.filter((event) => event.pid === pid && event.tid === tid).map(({ tdur = 0 }) => tdur),
-  )
-  const [page = []] = durations.toSorted((a, b) => b.length - a.length)
-  return Math.max(...page) / 1000
 }
 
 /** The service, with pages that say how far they are. */
@@ -210,12 +192,4 @@ async function repeat(run: () => Promise<Marks>): Promise<Marks[]> {
   const results: Marks[] = []
   while (results.length < STARTS) results.push(await run())
   return results
-}
-
-function median(values: readonly number[]): number {
-  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!
-}
-
-function print(what: string, ...numbers: readonly number[]) {
-  console.log(what.padEnd(40), ...numbers.map((value) => value.toFixed(0).padStart(7)))
 }

@@ -13,6 +13,7 @@ import { build } from 'vite'
 import { createService } from '../../service/service'
 import { launchBrowser } from '../../testing/browser'
 import { storageOfViewer } from '../../testing/viewer'
+import { median, print } from '../measuring'
 
 const works = ['雨の日だけの夫', '毒見役、恋に落ちず', '魔女は五分だけ巻き戻す', '狐の嫁入り奉行']
 const EPISODES = 10
@@ -161,12 +162,4 @@ async function memoryOf(page: Page): Promise<number> {
   const { usedSize } = await devTools.send('Runtime.getHeapUsage')
   await devTools.detach()
   return usedSize
-}
-
-function median(values: readonly number[]): number {
-  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!
-}
-
-function print(what: string, ...numbers: readonly number[]) {
-  console.log(what.padEnd(40), ...numbers.map((value) => value.toFixed(0).padStart(7)))
 }

@@ -57,8 +57,8 @@ const promoBackground = svg(
     '</defs><rect width="375" height="440" fill="url(#stage)"/>' +
     '<ellipse cx="300" cy="40" rx="190" ry="130" fill="url(#spot)"/>' +
     '<path d="M300-40L120 330h90Zm0 0L262 330h84Zm0 0l116 330h96Z" fill="url(#beam)"/>' +
-    ticket(262, 34, -14, 0.82, 'FREE') +
-    ticket(322, 58, 11, 1, 'FREE') +
+    ticket(246, 30, -14, 0.66, 'FREE') +
+    ticket(308, 40, 9, 0.88, 'FREE') +
     [
       [214, 20, 30, '#FFE88A'],
       [350, 14, 70, '#9BE7FF'],

@@ -1,10 +1,16 @@
 import { type Account, partOf } from '../accounts'
 import { freePromos } from '../catalogue/collections'
 import type { FreePromo, Season } from '../catalogue/types'
+import type { Backend } from '../domain'
+import { tokyoDay } from './release'
 
-/** When the viewer joined each promotion. */
-export const joinsOf = (viewer: Account): Record<string, string> =>
-  partOf<Record<string, string>>(viewer, 'freePromos', () => ({}))
+export interface Participation {
+  readonly joinedAt: string
+  readonly durationSeconds: number
+}
+
+const participationsOf = (viewer: Account) =>
+  partOf<Record<string, Participation>>(viewer, 'promotions', () => ({}))
 
 /** The promotion that has this season free for those who join. */
 export const promotionOf = ({ id }: Season): FreePromo | undefined =>
@@ -13,10 +19,31 @@ export const promotionOf = ({ id }: Season): FreePromo | undefined =>
 /** That promotion, if the viewer joined it and it is not over for them. */
 export function joinedPromotion(viewer: Account, season: Season, now: Date): FreePromo | undefined {
   const promo = promotionOf(season)
-  return promo && isRunning(viewer, promo, now) ? promo : undefined
+  const participation = promo && participationsOf(viewer)[promo.id]
+  return participation && isRunning(participation, now) ? promo : undefined
 }
 
-export function isRunning(viewer: Account, promo: FreePromo, now: Date): boolean {
-  const joinedAt = Date.parse(joinsOf(viewer)[promo.id] ?? '')
-  return joinedAt + promo.durationSeconds * 1000 > now.getTime()
+/**
+ * The viewer's part in a promotion. Whoever asks joins; undefined once it is over for them, until the next
+ * day, when they can join anew.
+ */
+export function takePart(
+  { panel, now }: Backend,
+  viewer: Account,
+  promo: FreePromo,
+): Participation | undefined {
+  const all = participationsOf(viewer)
+  const last = all[promo.id]
+  const time = now()
+  if (last && isRunning(last, time)) return last
+  if (last && tokyoDay(endOf(last)) === tokyoDay(time) && endOf(last) <= time) return undefined
+  const durationSeconds = panel.controls.promotionSeconds || promo.durationSeconds
+  return (all[promo.id] = { joinedAt: time.toISOString(), durationSeconds })
 }
+
+const endOf = ({ joinedAt, durationSeconds }: Participation) =>
+  new Date(Date.parse(joinedAt) + durationSeconds * 1000)
+
+/** One that begins later is from before the clock was set back. */
+const isRunning = (participation: Participation, now: Date) =>
+  Date.parse(participation.joinedAt) <= now.getTime() && now < endOf(participation)

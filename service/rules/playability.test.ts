@@ -7,7 +7,7 @@ import { episodesById } from '../library'
 import { createMediaAccess } from '../mediaAccess'
 import { markPurchased } from '../ownership'
 import { openState } from '../state'
-import { joinsOf } from './freePromos'
+import { promotionOf, takePart } from './freePromos'
 import { playabilityOf } from './playability'
 import { spendTicket, type Ticket } from './tickets'
 
@@ -23,8 +23,8 @@ function buy(episodeId: string) {
     markPurchased(viewer, episodeId, { purchasedAt: start.toISOString(), coin: 60, freeCoin: 0 })
 }
 
-const join = (viewer: Account) => {
-  joinsOf(viewer)['one-night'] = start.toISOString()
+const join = (viewer: Account, backend: Backend) => {
+  takePart(backend, viewer, promotionOf(episodesById.get('last-train-1-e1')!.season)!)
 }
 
 test.each([
@@ -69,7 +69,7 @@ test.each([
   const ask = (who = viewer!) => playabilityOf(backend, who, episodesById.get(episodeId)!, group)
 
   const before = ask()
-  open(viewer!)
+  open(viewer!, backend)
   expect(ask()).toBe(expected)
   expect(ask(other)).toBe(before)
   if (hours === Infinity) {

@@ -19,6 +19,9 @@ export function releaseOf({ now, panel }: Backend, { releasedDaysAgo }: Releasab
 export const isReleased = (backend: Backend, item: Releasable): boolean =>
   releaseOf(backend, item) <= backend.now()
 
+export const daysSinceRelease = (backend: Backend, item: Releasable): number =>
+  Math.floor((backend.now().getTime() - releaseOf(backend, item).getTime()) / dayMs)
+
 interface Releasable {
   readonly releasedDaysAgo: number
 }

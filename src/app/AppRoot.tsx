@@ -1,6 +1,6 @@
 import '../ui/base.css'
 import { useAtomValue } from 'jotai'
-import { Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 
 import { useApp } from '../core/useApp'
 import { detach } from '../core/detach'
@@ -12,7 +12,8 @@ import { ErrorView } from '../ui/states/ErrorView'
 import { ToastLayer } from '../ui/layers/ToastLayer'
 import { EnvironmentBanner } from './EnvironmentBanner'
 import { fetchTheRest } from './fetchTheRest'
-import { HubPage, HubSteps } from './pages'
+import { HubSteps } from './HubSteps'
+import { HubPage } from './pages'
 import { NotFoundPage, UnfetchedPage } from './SplashPage'
 import { watchSystemStatus } from './watchSystemStatus'
 
@@ -29,11 +30,7 @@ export function AppRoot() {
         <PageStack hub={HubPage} notFound={NotFoundPage} loading={UnfetchedPage} />
       </BrokenPageContext>
       {/* Not in the hub itself, whose effects rest while another page covers it. */}
-      {hubId !== undefined && (
-        <Suspense key={hubId}>
-          <HubSteps />
-        </Suspense>
-      )}
+      {hubId !== undefined && <HubSteps key={hubId} />}
       <DimmingLayer />
       <ToastLayer />
       <EnvironmentBanner />

@@ -1,32 +1,61 @@
 import type { App } from '../core/app'
 import { page, type BoundPage } from '../navigation/pages'
 import {
+  accountDeletionCompletedLocation,
+  accountDeletionLocation,
+  accountInheritDescriptionLocation,
+  accountInheritSelectLocation,
+  accountRegisterLocation,
+  accountSettingLocation,
+  announceDetailLocation,
+  announceListLocation,
+  avatarListLocation,
+  creatorDetailLocation,
+  editProfileLocation,
   errorLocation,
+  eventPageLocation,
+  faqLocation,
   favoriteLocation,
   forceUpdateLocation,
+  freePromoEventLocation,
+  identityVerificationLocation,
+  licenseLocation,
   loadingLocation,
   maintenanceLocation,
+  myPageLocation,
   mySubscriptionLocation,
+  newsLocation,
+  offerWallLocation,
   paymentMethodLocation,
   privacyPolicyLocation,
+  purchaseCoinLocation,
+  purchaseHistoryLocation,
+  recommendFeedLocation,
   searchLocation,
   serviceTermsLocation,
   signupLocation,
+  specificCommercialTransactionsLocation,
   splashLocation,
   subscriptionDetailLocation,
   subscriptionFaqLocation,
   tosLocation,
+  userIdLocation,
   welcomeLocation,
   workDetailLocation,
   workListLocation,
 } from '../navigation/routes'
 import { lazyView } from '../ui/lazyView'
 import { preloadAppDialog } from '../ui/layers/showAppDialog'
+import { BottomSheet } from '../ui/layers/showBottomSheet'
+import { SidePanel } from '../ui/layers/showSidePanel'
 import { LoadingPage, SplashPage } from './SplashPage'
 import { StartErrorPage } from './StartErrorPage'
 
 export const HubPage = lazyView(async () => (await import('./HubPage')).HubPage)
-export const HubSteps = lazyView(async () => (await import('./HubSteps')).HubSteps)
+const HomePage = lazyView(async () => (await import('../features/home/HomePage')).HomePage)
+const WelcomePage = lazyView(
+  async () => (await import('../features/account/WelcomePage')).WelcomePage,
+)
 
 const ServiceWebPage = lazyView(
   async () => (await import('../features/links/ServiceWebPage')).ServiceWebPage,
@@ -41,10 +70,7 @@ const ServiceWebPage = lazyView(
 export const pages: readonly BoundPage[] = [
   page(splashLocation, SplashPage),
   page(loadingLocation, LoadingPage),
-  page(
-    welcomeLocation,
-    lazyView(async () => (await import('../features/account/WelcomePage')).WelcomePage),
-  ),
+  page(welcomeLocation, WelcomePage),
   page(
     signupLocation,
     lazyView(async () => (await import('../features/account/SignupPage')).SignupPage),
@@ -62,8 +88,65 @@ export const pages: readonly BoundPage[] = [
     lazyView(async () => (await import('../features/account/PrivacyPolicyPage')).PrivacyPolicyPage),
   ),
   page(
-    workListLocation,
-    lazyView(async () => (await import('../features/home/HomePage')).HomePage),
+    accountInheritDescriptionLocation,
+    lazyView(
+      async () =>
+        (await import('../features/account/AccountInheritDescriptionPage'))
+          .AccountInheritDescriptionPage,
+    ),
+  ),
+  page(
+    accountInheritSelectLocation,
+    lazyView(
+      async () =>
+        (await import('../features/account/AccountInheritSelectPage')).AccountInheritSelectPage,
+    ),
+  ),
+  page(
+    accountSettingLocation,
+    lazyView(
+      async () => (await import('../features/account/AccountSettingPage')).AccountSettingPage,
+    ),
+  ),
+  page(
+    accountRegisterLocation,
+    lazyView(
+      async () => (await import('../features/account/AccountRegisterPage')).AccountRegisterPage,
+    ),
+  ),
+  page(
+    accountDeletionLocation,
+    lazyView(
+      async () => (await import('../features/account/AccountDeletionPage')).AccountDeletionPage,
+    ),
+  ),
+  page(
+    accountDeletionCompletedLocation,
+    lazyView(
+      async () =>
+        (await import('../features/account/AccountDeletionCompletedPage'))
+          .AccountDeletionCompletedPage,
+    ),
+  ),
+  page(
+    editProfileLocation,
+    lazyView(async () => (await import('../features/account/EditProfilePage')).EditProfilePage),
+  ),
+  page(
+    avatarListLocation,
+    lazyView(async () => (await import('../features/account/AvatarListPage')).AvatarListPage),
+  ),
+  page(
+    identityVerificationLocation,
+    lazyView(
+      async () =>
+        (await import('../features/account/IdentityVerificationPage')).IdentityVerificationPage,
+    ),
+  ),
+  page(workListLocation, HomePage),
+  page(
+    recommendFeedLocation,
+    lazyView(async () => (await import('../features/feed/RecommendFeedPage')).RecommendFeedPage),
   ),
   page(
     favoriteLocation,
@@ -74,8 +157,20 @@ export const pages: readonly BoundPage[] = [
     lazyView(async () => (await import('../features/search/SearchPage')).SearchPage),
   ),
   page(
+    freePromoEventLocation,
+    lazyView(
+      async () => (await import('../features/promotions/FreePromoEventPage')).FreePromoEventPage,
+    ),
+  ),
+  page(
     workDetailLocation,
     lazyView(async () => (await import('../features/work/WorkDetailPage')).WorkDetailPage),
+  ),
+  page(
+    purchaseHistoryLocation,
+    lazyView(
+      async () => (await import('../features/library/PurchaseHistoryPage')).PurchaseHistoryPage,
+    ),
   ),
   page(
     subscriptionDetailLocation,
@@ -90,8 +185,61 @@ export const pages: readonly BoundPage[] = [
       async () => (await import('../features/subscription/MySubscriptionPage')).MySubscriptionPage,
     ),
   ),
+  page(
+    purchaseCoinLocation,
+    lazyView(async () => (await import('../features/rewards/CoinPurchasePage')).CoinPurchasePage),
+  ),
+  page(
+    offerWallLocation,
+    lazyView(async () => (await import('../features/rewards/OfferWallPage')).OfferWallPage),
+  ),
   page(paymentMethodLocation, ServiceWebPage),
   page(subscriptionFaqLocation, ServiceWebPage),
+  page(
+    eventPageLocation,
+    lazyView(async () => (await import('../features/links/WebContentsPage')).WebContentsPage),
+  ),
+  page(
+    creatorDetailLocation,
+    lazyView(async () => (await import('../features/work/CreatorDetailPage')).CreatorDetailPage),
+  ),
+  page(
+    myPageLocation,
+    lazyView(async () => (await import('../features/mypage/MyPage')).MyPage),
+  ),
+  page(
+    announceListLocation,
+    lazyView(async () => (await import('../features/mypage/AnnounceListPage')).AnnounceListPage),
+  ),
+  page(
+    announceDetailLocation,
+    lazyView(
+      async () => (await import('../features/mypage/AnnounceDetailPage')).AnnounceDetailPage,
+    ),
+  ),
+  page(
+    newsLocation,
+    lazyView(async () => (await import('../features/mypage/NewsPage')).NewsPage),
+  ),
+  page(
+    faqLocation,
+    lazyView(async () => (await import('../features/mypage/HelpPage')).HelpPage),
+  ),
+  page(
+    specificCommercialTransactionsLocation,
+    lazyView(
+      async () =>
+        (await import('../features/mypage/CommercialTransactionsPage')).CommercialTransactionsPage,
+    ),
+  ),
+  page(
+    userIdLocation,
+    lazyView(async () => (await import('../features/mypage/UserIdPage')).UserIdPage),
+  ),
+  page(
+    licenseLocation,
+    lazyView(async () => (await import('../features/mypage/LicensePage')).LicensePage),
+  ),
   // In the first chunk: it has to show without a connection.
   page(errorLocation, StartErrorPage),
   page(
@@ -108,22 +256,22 @@ export const pages: readonly BoundPage[] = [
 export async function preloadFirstPage(app: App): Promise<void> {
   const preferences = await app.preferences()
   if (!preferences.flag('isSignUp')) {
+    WelcomePage.preload()
     const { preloadWelcome } = await import('../features/account/WelcomePage')
     return preloadWelcome(app)
   }
   HubPage.preload()
-  const [{ preloadHome }] = await Promise.all([
-    import('../features/home/workList'),
-    import('../features/home/HomePage'),
-  ])
+  HomePage.preload()
+  const { preloadHome } = await import('../features/home/workList')
   // Without a country the back end would answer in another language than later.
   if (preferences.text('countryCode')) await preloadHome(app)
 }
 
-/** Then a tap finds its page on the phone, and a question its dialog. */
-export function preloadOtherPages(): void {
-  HubPage.preload()
-  HubSteps.preload()
-  preloadAppDialog()
-  for (const { component } of pages) component.preload?.()
-}
+/** With them on the phone a tap finds its page, and a question its dialog. */
+export const preloadOthers: readonly (() => Promise<void>)[] = [
+  HubPage.preload,
+  preloadAppDialog,
+  BottomSheet.preload,
+  SidePanel.preload,
+  ...pages.flatMap(({ component }) => component.preload ?? []),
+]

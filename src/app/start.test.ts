@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
+import { settle } from '../../testing/testClock'
 import { createViewer, signUp } from '../../testing/viewer'
 import type { App } from '../core/app'
 import { systemStatusAtom } from '../core/systemStatus'
@@ -85,6 +86,25 @@ test.each(Object.entries(failing))(
     })
   },
 )
+
+test.each([
+  ['/v1/users/firebaseUserId', 200],
+  ['/identity/token', 401],
+])('a page of a proxy in the place of %s costs nobody the account', async (at, status) => {
+  const storage = memoryStorage()
+  const { service } = await createViewer({ storage })
+  const { app } = createTestApp({ service, storage })
+  const stop = service.controls.fail({
+    at,
+    answer: { status, body: '<h1>Welcome to our Wi-Fi</h1>' },
+  })
+  await start(app)
+  expect(shown(app)).toBe('/error')
+  stop()
+  await settle()
+  await start(app)
+  expect(shown(app)).toBe('/workList')
+})
 
 test('whatever a phone has stored, its viewer gets in', async () => {
   const storage = memoryStorage()

@@ -12,12 +12,10 @@ import { locateUser } from './locateUser'
 /** What features do for a signed-in viewer before the first page; a failure ends on the error page. */
 const signInSteps: readonly SignInStep[] = [fetchPositions]
 
-const PATIENCE_MS = 5_000
-
-/** Positions in episodes follow the viewer to a new phone. The start waits only briefly for them. */
+/** Positions in episodes follow the viewer to a new phone. */
 async function fetchPositions(app: App, { id }: UserModel) {
   const { syncRestartPoints } = await import('../features/player/restartPoints')
-  await inTime(app.clock, PATIENCE_MS, syncRestartPoints(app, id)).catch(() => {})
+  await syncRestartPoints(app, id)
 }
 
 /** Longer than its calls may take: no viewer stays on the launch screen for ever. */
@@ -46,10 +44,15 @@ const located = perApp((app) => {
 
 async function readViewer(app: App) {
   const preferences = await app.preferences()
+  if (preferences.flag('isDeletingAccount')) {
+    const { finishDeletion } = await import('../features/account/deleteAccount')
+    await finishDeletion(app)
+  }
   const signIn = () => startSignedInUser(app, signInSteps)
   // A phone on which the viewer has signed up need not wait for the back end's answer. When the back end
   // no longer knows the account, that shows at the next start.
-  const hasSignedUp = preferences.flag('isSignUp') ?? false
+  const isSignedIn = (await app.platform.authentication.currentUser()) !== null
+  const hasSignedUp = isSignedIn && (preferences.flag('isSignUp') ?? false)
   const [known] = await Promise.all([isKnown(app), hasSignedUp && signIn()])
   if (known && !hasSignedUp) await signIn()
   const agreedTosVersionCode = preferences.number('agreedTosVersionCode')

@@ -2,7 +2,13 @@ import type { App } from '../core/app'
 import { currentUserAtom } from '../core/currentUser'
 import { detach } from '../core/detach'
 import { onReturn } from '../core/runState'
+import { watchIdentityResults } from '../features/account/identityCheck'
+import { reportLogin } from '../features/account/reportLogin'
 import { startReminders } from '../features/notifications/startReminders'
+import { followFreePromos } from '../features/promotions/freePromos'
+import { followDailyBonus } from '../features/rewards/dailyBonus'
+import { preloadDailyBonusDialog } from '../features/rewards/showDailyBonusDialog'
+import { preloadVendorOffers } from '../features/rewards/vendorOffers'
 import { subscriptionPlans } from '../features/subscription/plans'
 import { followRenewals } from '../features/subscription/renewalFailure'
 import { followStore } from '../features/subscription/syncSubscription'
@@ -28,10 +34,19 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Looking for failed renewals', run: followRenewals },
   { name: 'Crediting what was paid', run: watchOpenPayments },
   { name: 'Recording the log-ins', run: recordLogins },
+  { name: 'Reporting the login', run: reportLogin },
+  { name: 'Ending identity checks', run: watchIdentityResults },
   { name: 'Offering coins on sale', run: watchCoinSales },
+  { name: 'Getting the daily bonus ready', run: preloadDailyBonusDialog },
+  { name: 'Counting the draws of the day', run: followDailyBonus },
+  { name: 'Counting down the promotions', run: followFreePromos },
   {
     name: 'Getting the ads ready',
     run: (app) => app.clock.after(5000, () => preloadRewardedAds(app)),
+  },
+  {
+    name: 'Getting the offers ready',
+    run: (app) => app.clock.after(5000, () => preloadVendorOffers(app)),
   },
   {
     name: 'Getting the plans ready',

@@ -17,3 +17,19 @@ export function sleep(clock: Clock, milliseconds: number): Promise<void> {
     clock.after(milliseconds, resolve)
   })
 }
+
+/** Timers stand still while the phone sleeps: so much later a moment that passed then is noticed. */
+const LONGEST_WAIT_MS = 60_000
+
+/** Runs a function once a moment has come, however far away it is; the returned function cancels it. */
+export function atMoment(clock: Clock, moment: Date, run: () => void): () => void {
+  let cancel = () => {}
+  function wait() {
+    const left = Math.max(0, moment.getTime() - clock.now().getTime())
+    cancel = clock.after(Math.min(left, LONGEST_WAIT_MS), () =>
+      clock.now() < moment ? wait() : run(),
+    )
+  }
+  wait()
+  return () => cancel()
+}

@@ -752,7 +752,7 @@ export const en = {
     ad_load_failure_dialog: {
       title: 'Failed to load Ads. Please try again later.',
     },
-    claim_failed: 'The coins did not arrive.\nTap once more: no other ad is needed.',
+    claim_failed: 'Your daily bonus did not arrive.\nTap once more: no other ad is needed.',
     ad_loading: 'Loading Ads',
     button: {
       enable: 'Watch Ads ({progress})',

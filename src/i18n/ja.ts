@@ -751,7 +751,8 @@ export const ja: TextTable = {
     ad_load_failure_dialog: {
       title: 'CMの読み込みに失敗しました。\nしばらく時間をおいて\nもう一度お試しください。',
     },
-    claim_failed: 'コインを受け取れませんでした。\nもう一度タップすると、CMなしで受け取れます。',
+    claim_failed:
+      'デイリーボーナスを受け取れませんでした。\nもう一度タップすると、CMなしで受け取れます。',
     ad_loading: 'CM動画読み込み中',
     button: {
       enable: 'CM動画を見る({progress})',

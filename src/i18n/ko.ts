@@ -752,7 +752,7 @@ export const ko: TextTable = {
     ad_load_failure_dialog: {
       title: '광고 재생에 실패했습니다.\n잠시 후 다시 시도해 주세요.',
     },
-    claim_failed: '코인을 받지 못했습니다.\n다시 탭하면 광고 없이 받을 수 있어요.',
+    claim_failed: '일일 보너스를 받지 못했습니다.\n다시 탭하면 광고 없이 받을 수 있어요.',
     ad_loading: '광고 영상 불러오는 중',
     button: {
       enable: '광고 영상 시청하기({progress})',

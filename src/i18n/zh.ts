@@ -740,7 +740,7 @@ export const zh: TextTable = {
     ad_load_failure_dialog: {
       title: '廣告載入失敗。\n請稍後再試一次。',
     },
-    claim_failed: '未能領取金幣。\n再點一次即可領取，無需再看廣告。',
+    claim_failed: '未能領取每日獎勵。\n再點一次即可領取，無需再看廣告。',
     ad_loading: '廣告載入中',
     button: {
       enable: '觀看廣告（{progress}）',

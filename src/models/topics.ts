@@ -101,18 +101,18 @@ export function topicFromResponse(response: ResponseTopic): Topic | undefined {
   if (!topicContentType || (type === 'slide' && listPatternID === 'A1000')) return undefined
   const isHistory = type === 'slide' && topicContentType === 'episodeHistory'
   return {
-    topicId: held(response, 'id'),
-    title: held(response, 'isShowTopicName') ? held(response, 'name') : undefined,
+    topicId: requiredField(response, 'id'),
+    title: requiredField(response, 'isShowTopicName') ? requiredField(response, 'name') : undefined,
     topicDisplayType: isHistory ? 'episodeHistory' : displayTypes[type],
     topicContentType,
-    backgroundImageUrl: held(response, 'isShowBackgroundImage')
-      ? held(response, 'backgroundImageUrl')
+    backgroundImageUrl: requiredField(response, 'isShowBackgroundImage')
+      ? requiredField(response, 'backgroundImageUrl')
       : undefined,
     isShowRanking,
   }
 }
 
-function held<K extends keyof ResponseTopic>(topic: ResponseTopic, field: K) {
+function requiredField<K extends keyof ResponseTopic>(topic: ResponseTopic, field: K) {
   const value = topic[field]
   if (value === undefined) throw new ReadError(`A topic without "${field}"`)
   return value

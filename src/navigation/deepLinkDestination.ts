@@ -10,15 +10,19 @@ export type DeepLinkDestination =
   | { readonly kind: 'freePromo'; readonly freePromoId: string }
   | { readonly kind: 'coinSale'; readonly billingItemId: string; readonly closeTap: boolean }
   | { readonly kind: 'subscriptions'; readonly dialogType?: PremiumAppealDialogType }
-  | {
+  | ({
       readonly kind: 'identityVerificationResult'
       readonly workId: string
       readonly seasonId?: string
       readonly episodeId?: string
-      readonly tokenVersionId: string
-      readonly integrityValue: string
-      readonly encData: string
-    }
+    } & IdentityResult)
+
+/** What the Korean identity check found out, sealed for the back end. */
+export interface IdentityResult {
+  readonly tokenVersionId: string
+  readonly integrityValue: string
+  readonly encData: string
+}
 
 export interface LinkHosts {
   readonly packageName: string
@@ -41,9 +45,7 @@ export function isAppLinkHost(link: string, { packageName, linkDomain }: LinkHos
 export function parseDeepLink(link: string, hosts: LinkHosts): DeepLinkDestination | null {
   const url = readUrl(link)
   if (!url) return null
-  if (url.protocol === 'nice:' && url.host === hosts.identityReturnDomain) {
-    return identityVerificationResult(url.searchParams)
-  }
+  if (isIdentityReturn(url, hosts)) return identityVerificationResult(url, hosts)
   const read = readers[linkKind(url, hosts)]
   return read?.(url.searchParams, hosts) ?? null
 }
@@ -96,20 +98,46 @@ export function isFromLiveActivity(query: URLSearchParams): boolean {
   return query.get('source') === 'live_activity'
 }
 
-function identityVerificationResult(query: URLSearchParams): DeepLinkDestination | null {
+/** Where the identity check returns to: a link that opens what the viewer was about to watch. */
+export function identityReturnLink(
+  { workId, seasonId, episodeId }: { workId: string; seasonId?: string; episodeId?: string },
+  { identityReturnDomain }: LinkHosts,
+): string {
+  const query = new URLSearchParams({ workid: workId })
+  if (seasonId) query.set('season_id', seasonId)
+  if (episodeId) query.set('episode_id', episodeId)
+  return `nice://${identityReturnDomain}?${query}`
+}
+
+const isIdentityReturn = ({ protocol, host }: URL, { identityReturnDomain }: LinkHosts) =>
+  protocol === 'nice:' && host === identityReturnDomain
+
+/** What the identity check has added to its return link; null for any other address. */
+export function readIdentityResult(link: string, hosts: LinkHosts): IdentityResult | null {
+  const url = readUrl(link)
+  if (!url || !isIdentityReturn(url, hosts)) return null
+  const value = (name: string) => url.searchParams.get(name) ?? ''
+  return {
+    tokenVersionId: value('token_version_id'),
+    integrityValue: value('integrity_value'),
+    encData: value('enc_data'),
+  }
+}
+
+function identityVerificationResult(url: URL, hosts: LinkHosts): DeepLinkDestination | null {
+  const query = url.searchParams
   const workId = id(query, 'workid')
-  const tokenVersionId = query.get('token_version_id')
-  const integrityValue = query.get('integrity_value')
-  const encData = query.get('enc_data')
-  if (!workId || tokenVersionId === null || integrityValue === null || encData === null) return null
+  const result = readIdentityResult(url.href, hosts)
+  const isWhole = ['token_version_id', 'integrity_value', 'enc_data'].every((name) =>
+    query.has(name),
+  )
+  if (!workId || !result || !isWhole) return null
   return {
     kind: 'identityVerificationResult',
     workId,
     seasonId: id(query, 'season_id'),
     episodeId: id(query, 'episode_id'),
-    tokenVersionId,
-    integrityValue,
-    encData,
+    ...result,
   }
 }
 

@@ -31,7 +31,7 @@ export type IdentityVerificationResult = Extract<
   { kind: 'identityVerificationResult' }
 >
 
-/** Links that ask for the daily bonus; the home shows it. */
+/** Links that ask for the daily bonus. */
 export const dailyBonusRequests = requests<{ readonly fromLiveActivity: boolean }>()
 
 export type CoinSaleRequest = Extract<DeepLinkDestination, { kind: 'coinSale' }>

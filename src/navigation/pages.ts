@@ -6,7 +6,7 @@ import type { Route } from './route'
 
 export interface BoundPage {
   readonly route: Route
-  readonly component: ComponentType & { preload?(): void }
+  readonly component: ComponentType & { preload?: () => Promise<void> }
 }
 
 /** Null until pages are bound; all routes count as having one until then. */

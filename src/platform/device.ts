@@ -15,6 +15,8 @@ export interface Device {
   languages(): readonly string[]
   /** Returns the way to stop listening. */
   onLanguagesChanged(listener: () => void): () => void
+  /** How the phone is connected; empty for any other way. */
+  networkType(): Promise<'mobile' | 'wifi' | ''>
   readonly model: string
   readonly osVersion: string
   /** A tablet is at least 600 logical pixels wide, however it is held. */

@@ -3,6 +3,7 @@ import type { ApplicationLinks } from './applicationLinks'
 import type { Attribution } from './attribution'
 import type { Authentication } from './authentication'
 import type { Badges } from './badges'
+import type { Clipboard } from './clipboard'
 import type { CrashReports } from './crashReports'
 import type { Device } from './device'
 import type { Experiments } from './experiments'
@@ -10,6 +11,7 @@ import type { Http } from './http'
 import type { Journal } from './journal'
 import type { KeyValueStore } from './keyValueStore'
 import type { Lifecycle } from './lifecycle'
+import type { PackagedLicence } from './licences'
 import type { LocalNotifications } from './localNotifications'
 import type { Marketing, VideoMarketing } from './marketing'
 import type { OfferWall } from './offerWall'
@@ -31,6 +33,7 @@ export interface Platform {
   readonly attribution: Attribution
   readonly authentication: Authentication
   readonly badges: Badges
+  readonly clipboard: Clipboard
   readonly crashReports: CrashReports
   readonly device: Device
   readonly experiments: Experiments
@@ -55,4 +58,6 @@ export interface Platform {
   readonly journal: Journal
   /** The content of a YAML file that is packaged with the app, such as 'assets/feature/feature.yaml'. */
   readPackagedFile(path: string): Promise<unknown>
+  /** Of all that others made and that is packaged with the app. */
+  readLicences(): Promise<readonly PackagedLicence[]>
 }

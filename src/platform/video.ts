@@ -1,7 +1,7 @@
 type Headers = readonly (readonly [name: string, value: string])[]
 
 export interface VideoSource {
-  /** Of a DASH or HLS manifest. */
+  /** Of a DASH or HLS manifest, or of a whole film. */
   readonly url: string
   /** They go with every request for the manifest and its pieces; cookies are a `cookie` header. */
   readonly headers?: Headers
@@ -95,6 +95,11 @@ export interface VideoOptions {
   readonly loop?: boolean
   /** How far to load ahead while it plays, in seconds. */
   readonly bufferAhead?: number
+  /**
+   * For small muted pictures: where the browser can, it plays them by itself, without headers, captions
+   * or a choice of quality.
+   */
+  readonly isPreview?: boolean
 }
 
 export interface Video {

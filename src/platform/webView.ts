@@ -5,20 +5,32 @@ export interface WebViewOptions {
   readonly label: string
   /** The name under which the page's scripts find the channel for their messages. */
   readonly channel?: string
-  readonly onMessage?: (text: string) => void
+  /** Any page can send anything: its `origin` says which one it was. */
+  readonly onMessage?: (text: string, origin: string) => void
   /** Both are called for every page, also for those that links lead to. */
   readonly onPageStarted?: () => void
   readonly onPageFinished?: (page: { url?: string; title: string }) => void
+  /** In the place of `onPageFinished`, as far as that can be known. */
+  readonly onPageFailed?: () => void
+  /** The viewer stepped back from one page to another, by the phone's own means or by `goBack`. */
+  readonly onWentBack?: () => void
   /** Asked before the page follows a link: false keeps it where it is. */
   readonly mayNavigate?: (url: string) => boolean
+  /** Each link takes the place of the page before: Back does not return to that. */
+  readonly forgetsSteps?: boolean
+  /** What the page gets in the place of a picture that the viewer chose for it. */
+  readonly preparePicture?: (picture: File) => Promise<File>
 }
 
 export interface WebPage {
   /** The headers go with this request only. */
   load(url: string, headers?: readonly (readonly [name: string, value: string])[]): Promise<void>
-  loadHtml(html: string): void
+  /** A document that runs no scripts may come from anybody. */
+  loadHtml(html: string, options: { readonly runsScripts: boolean }): void
   canGoBack(): boolean
   goBack(): void
+  /** Asks again for a page that failed. */
+  reload(): void
   /** Runs a script inside the page; pages of other hosts are out of reach. */
   run(script: string): void
   close(): void

@@ -1,24 +1,36 @@
-import { lazy, type ComponentType } from 'react'
+import { createElement, lazy, useState, type ComponentType } from 'react'
 
 import { fetchCode } from '../core/fetchCode'
 
 /**
  * A component in a chunk of its own. When it is to be drawn and its chunk can't be fetched, it tries
- * again every second; what it stands in shows something meanwhile.
+ * again every second; what it stands in shows something meanwhile. Once fetched, it is drawn at once.
  */
 export function lazyView<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> & { preload(): void } {
+): ComponentType<Props> & { preload: () => Promise<void> } {
+  let loaded: ComponentType<Props> | undefined
   let loading: Promise<{ default: ComponentType<Props> }> | undefined
   const fetch = () =>
     (loading ??= load().then(
-      (component) => ({ default: component }),
+      (component) => {
+        loaded = component
+        return { default: component }
+      },
       (error: unknown) => {
         loading = undefined
         throw error
       },
     ))
-  return Object.assign(lazy(() => fetchCode(fetch)) as unknown as ComponentType<Props>, {
-    preload: () => void fetch().catch(() => {}),
+  const Waiting = lazy(() => fetchCode(fetch)) as unknown as ComponentType<Props>
+
+  function View(props: Props) {
+    const [Content] = useState(() => loaded ?? Waiting)
+    return createElement(Content, props)
+  }
+  return Object.assign(View, {
+    async preload() {
+      await fetch().catch(() => {})
+    },
   })
 }

@@ -4,10 +4,13 @@ import { afterEach, expect, test } from 'vitest'
 
 import { createViewer } from '../../../testing/viewer'
 import { AppProvider } from '../../core/AppProvider'
+import { PageContext, type Page } from '../../navigation/usePage'
 import { HomePage } from './HomePage'
 import { preloadHome } from './workList'
 
 afterEach(cleanup)
+
+const page = { id: 1, covered: false, closing: false } as Page
 
 test.each(['before', 'after'])(
   'the wait for the first section is measured when it came %s the page',
@@ -17,7 +20,9 @@ test.each(['before', 'after'])(
     await act(async () => {
       render(
         <AppProvider app={app}>
-          <HomePage />
+          <PageContext value={page}>
+            <HomePage />
+          </PageContext>
         </AppProvider>,
       )
       await clock.advance(0)

@@ -1,13 +1,14 @@
 import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { Suspense, useEffect } from 'react'
 
 import { perApp } from '../../core/app'
-import { hasAppEvent } from '../../core/appEvents'
+import { appEventsAtom, hasAppEvent } from '../../core/appEvents'
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
 import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
 import { TabPager } from '../../ui/controls/TabPager'
+import { lazyView } from '../../ui/lazyView'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { RankingView } from '../ranking/RankingView'
@@ -27,6 +28,8 @@ import {
   workList,
   type WorkList,
 } from './workList'
+
+const HomePopups = lazyView(async () => (await import('../promotions/HomePopups')).HomePopups)
 
 /** The first screen of the hub: the service's tabs, each with its sections. */
 export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
@@ -72,6 +75,7 @@ export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
 function Tabs({ tabBars, activeTabIndex }: WorkList) {
   const app = useApp()
   const isAlone = tabBars.length === 1
+  const isLaunchDone = useAtomValue(appEventsAtom).includes('permissionStepDone')
   useEffect(() => reportFirstTab(app), [app])
   return (
     <div className={styles.home}>
@@ -89,7 +93,8 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
         }
       />
       {isAlone && <RoundSearchButton />}
-      <HomeFloatingEntry />
+      <HomeFloatingEntry tabId={tabBars[activeTabIndex]!.id} />
+      <Suspense>{isLaunchDone && <HomePopups />}</Suspense>
     </div>
   )
 }

@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai'
 import { useDeferredValue, useLayoutEffect, useMemo, useRef, type RefObject } from 'react'
 
 import { isMotionReduced } from '../../core/isMotionReduced'
@@ -8,6 +9,8 @@ import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
+import { freePromos } from '../promotions/freePromos'
+import { PreviewCardsContext, usePreviews } from './previews/usePreviews'
 import { WorkNames, workNamesIn } from './sections/destinationName'
 import { TopicSectionView } from './sections/TopicSectionView'
 import { topicsTab, type TopicsTabContent } from './topicsTab'
@@ -27,13 +30,16 @@ export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
   const app = useApp()
   const scroller = useRef<HTMLDivElement>(null)
   const tab = topicsTab(tabId)
+  const previewCards = usePreviews(scroller, isActive)
   return (
     <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)}>
       {isActive && <ScrollToTop scroller={scroller} />}
       <LoadedView source={tab} skeleton={<TopicsSkeleton />} isInView={isActive}>
         {(content) =>
           content.sections.length > 0 ? (
-            <Sections scroller={scroller} {...content} />
+            <PreviewCardsContext value={previewCards}>
+              <Sections scroller={scroller} {...content} />
+            </PreviewCardsContext>
           ) : (
             <ErrorView error={undefined} onRetry={() => tab.load(app)} />
           )
@@ -49,7 +55,12 @@ function Sections({
 }: TopicsTabContent & { scroller: RefObject<HTMLDivElement | null> }) {
   const guard = usePreventMultiTap()
   // Drawing many sections takes a while: the finger goes first.
-  const { sections, shouldShowBottomLoading } = useDeferredValue(content)
+  const { sections: loaded, shouldShowBottomLoading } = useDeferredValue(content)
+  // A promotion may end, or the viewer may subscribe, while its section is on the screen.
+  const promos = useAtomValue(freePromos.atom).data
+  const sections = loaded.filter(
+    ({ items }) => !('freePromo' in items) || promos?.some(({ id }) => id === items.freePromo.id),
+  )
 
   // They come in the place of a skeleton, which may have been scrolled.
   const isPlaced = useRef(false)
@@ -59,7 +70,7 @@ function Sections({
   }, [scroller])
 
   return (
-    <WorkNames value={useMemo(() => workNamesIn(sections), [sections])}>
+    <WorkNames value={useMemo(() => workNamesIn(loaded), [loaded])}>
       {sections.map((section) => (
         <div key={section.id} className={styles.section}>
           <TopicSectionView section={section} guard={guard} />

@@ -1,9 +1,11 @@
 import type { App } from '../../core/app'
+import type { FreePromo } from '../../models/freePromos'
 import type { Topic, TopicDisplayType, TopicEpisodeHistory } from '../../models/topics'
 import { experimentAssignments } from '../../net/experiments'
 import { rankingFromSearchRanking, SeasonRemoteDataSource } from '../../net/sources/season'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
 import { readRestartPoint } from '../player/restartPoints'
+import { loadFreePromos } from '../promotions/freePromos'
 import type { LoadedTopic, TopicContent } from './sectionFromLoadedTopic'
 
 /** The viewer's group in the experiment with the home's topics. */
@@ -33,19 +35,25 @@ export async function* watchTopicSections(
   tabId: string,
 ): AsyncGenerator<LoadedTopic> {
   const topics = await TopicRemoteDataSource.getTabTopics(app, { id: tabId, variant })
-  const first = topics.slice(0, FIRST_TOPICS).map((topic) => loadTopic(app, topic))
+  let promos: Promise<readonly FreePromo[]> | undefined
+  const load = (topic: Topic) => loadTopic(app, topic, () => (promos ??= loadFreePromos(app)))
+  const first = topics.slice(0, FIRST_TOPICS).map(load)
   // The loop below throws their failures; after the first one it no longer awaits the others.
   for (const loading of first) loading.catch(() => {})
   for (const [index, topic] of topics.entries()) {
-    const loaded = await (first[index] ?? loadTopic(app, topic))
+    const loaded = await (first[index] ?? load(topic))
     if (loaded) yield loaded
   }
 }
 
 /** Undefined for a topic that can't be shown the way it is meant to be. */
-async function loadTopic(app: App, topic: Topic): Promise<LoadedTopic | undefined> {
+async function loadTopic(
+  app: App,
+  topic: Topic,
+  getFreePromos: () => Promise<readonly FreePromo[]>,
+): Promise<LoadedTopic | undefined> {
   const { topicId, title, backgroundImageUrl, isShowRanking } = topic
-  const content = await loadContent(app, topic)
+  const content = await loadContent(app, topic, getFreePromos)
   return content && { topicId, title, backgroundImageUrl, isShowRanking, content }
 }
 
@@ -60,6 +68,7 @@ const tileDisplays: readonly TopicDisplayType[] = [
 async function loadContent(
   app: App,
   { topicId, topicDisplayType: displayType, topicContentType: kind }: Topic,
+  getFreePromos: () => Promise<readonly FreePromo[]>,
 ): Promise<TopicContent | undefined> {
   switch (kind) {
     case 'work': {
@@ -87,10 +96,12 @@ async function loadContent(
       const rankings = await SeasonRemoteDataSource.getSeasonSearchRankings(app)
       return { kind, rankings: rankings.map(rankingFromSearchRanking) }
     }
-    // Promotions and previews have no view yet.
-    case 'segmentSeasonFreePromo':
+    case 'segmentSeasonFreePromo': {
+      const promo = (await getFreePromos()).find(({ topic }) => topic?.topicId === topicId)
+      return promo && { kind: 'freePromo', promo }
+    }
     case 'video':
-      return undefined
+      return { kind, videos: await TopicRemoteDataSource.getVideos(app, { topicId }) }
   }
 }
 

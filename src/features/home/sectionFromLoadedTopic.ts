@@ -1,3 +1,4 @@
+import type { FreePromo } from '../../models/freePromos'
 import type {
   Topic,
   TopicBanner,
@@ -32,6 +33,7 @@ export type TopicContent =
   | { readonly kind: 'image'; readonly images: readonly TopicImage[] }
   | { readonly kind: 'video'; readonly videos: readonly TopicVideo[] }
   | { readonly kind: 'episodeHistory'; readonly histories: readonly TopicEpisodeHistory[] }
+  | { readonly kind: 'freePromo'; readonly promo: FreePromo }
 
 export type LoadedTopic = Omit<Topic, 'topicDisplayType' | 'topicContentType'> & {
   readonly content: TopicContent
@@ -80,6 +82,17 @@ export function itemsOf(content: TopicContent): TopicItems {
       return { kind: 'video', value: content.videos.map(videoItem) }
     case 'episodeHistory':
       return { kind: 'episodeHistory', value: content.histories.map(historyItem) }
+    case 'freePromo': {
+      const { promo: freePromo } = content
+      return {
+        kind: freePromo.topicPattern === 'single' ? 'freePromoBanner' : 'freePromo',
+        value: freePromo.seasons.map(({ thumbnailUrl, workId, seasonId }) => ({
+          thumbnailUrl,
+          destination: { kind: 'freePromo', workId, seasonId },
+        })),
+        freePromo,
+      }
+    }
   }
 }
 

@@ -1,5 +1,6 @@
 import { BestRanking } from '../../models/bestRanking'
 import { union } from '../../models/data'
+import { FreePromo } from '../../models/freePromos'
 import {
   bool,
   enumeration,
@@ -33,6 +34,7 @@ export const TopicDestination = union('TopicDestination', {
   banner: { type: TopicDestinationBannerType },
   /** The position is the image's place in its section. */
   image: { url: text, position: int },
+  freePromo: { workId: text, seasonId: text },
 })
 export type TopicDestination = RecordOf<typeof TopicDestination>
 
@@ -83,6 +85,11 @@ export const VideoTopicItem = record('VideoTopicItem', {
 })
 export type VideoTopicItem = RecordOf<typeof VideoTopicItem>
 
+export const FreePromoTopicItem = record('FreePromoTopicItem', {
+  thumbnailUrl: text,
+  destination: TopicDestination,
+})
+
 export const EpisodeHistoryTopicItem = record('EpisodeHistoryTopicItem', {
   seasonThumbnailUrl: text,
   title: text,
@@ -94,6 +101,8 @@ export const EpisodeHistoryTopicItem = record('EpisodeHistoryTopicItem', {
   adFreeType: EpisodeHistoryDisplayAdFreeType,
 })
 export type EpisodeHistoryTopicItem = RecordOf<typeof EpisodeHistoryTopicItem>
+
+const promoted = { value: list(FreePromoTopicItem), freePromo: FreePromo }
 
 export const TopicItems = union('TopicItems', {
   banner: { value: list(BannerTopicItem) },
@@ -110,6 +119,10 @@ export const TopicItems = union('TopicItems', {
   tileTwoColumn: { value: list(TileTwoColumnTopicItem) },
   video: { value: list(VideoTopicItem) },
   topTrendingSearch: { value: list(RankingTopicItem) },
+  /** Two works to a row. */
+  freePromo: promoted,
+  /** Large ones, one below the other. */
+  freePromoBanner: promoted,
 })
 export type TopicItems = RecordOf<typeof TopicItems>
 

@@ -36,6 +36,11 @@ export function openTopicDestination(
       const { workId, episodeId } = destination
       return openWork(app, { workId, episodeId })
     }
+    case 'freePromo': {
+      const { workId, seasonId } = destination
+      track.selectItem(app, listOf(sectionId), seasonId)
+      return openWork(app, { workId, seasonId })
+    }
     case 'image': {
       const { url, position } = destination
       return openLink(app, url, (target) => logImageTap(app, sectionId, position, target))

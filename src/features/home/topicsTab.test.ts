@@ -37,7 +37,7 @@ test('the first sections come one by one, the others together, all in the order 
   // This viewer has watched nothing yet.
   const ids = topics.map(({ topicId }) => topicId).filter((id) => id !== 'watched')
   const sections = sectionsOf(app, 'for-you')
-  expect(sections).toEqual(ids.filter((id) => !/video|promo/.test(id)))
+  expect(sections).toEqual(ids)
   expect(shown).toEqual([
     '0 loading',
     '1 loading',

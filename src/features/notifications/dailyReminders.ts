@@ -29,7 +29,7 @@ export const followSubscription = perApp((app) => {
   let isPlanned = false
   const follow = () => {
     const isSubscribed = app.store.get(isSubscribedAtom)
-    if (isSubscribed) run('Cancelling all reminders', cancelAll)
+    if (isSubscribed) run('Cancelling all reminders', cancelAllReminders)
     if (isSubscribed !== false || isPlanned) return
     isPlanned = true
     run('Planning the reminders', planWeek)
@@ -38,7 +38,7 @@ export const followSubscription = perApp((app) => {
   return app.store.sub(isSubscribedAtom, follow)
 })
 
-async function cancelAll({ platform: { localNotifications } }: App) {
+export async function cancelAllReminders({ platform: { localNotifications } }: App) {
   const pending = await localNotifications.pending()
   await Promise.all(pending.map(({ id }) => localNotifications.cancel(id)))
 }

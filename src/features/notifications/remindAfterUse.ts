@@ -17,7 +17,7 @@ export async function remindAfterDraw(app: App): Promise<void> {
   if (toJapanTime(now).hour < 14)
     await app.platform.localNotifications.cancel(reminderKinds.dailyBonusRemindMorning.id(now))
   await preferences.set('has_used_daily_bonus_ever', true)
-  await preferences.set('last_daily_bonus_used_at', toJapanTimeText(now))
+  await preferences.set('last_daily_bonus_used_at', now.toISOString())
 }
 
 /**

@@ -1,11 +1,12 @@
 import { appRunStateAtom } from '../../core/runState'
 import { track } from '../../net/track'
+import type { Playback } from './playback'
 import type { Stage } from './stage'
 
 const PATIENCE_MS = 1_000
 
-/** In the background a video rests, unless it plays on in a small window over the other apps. */
-export function restInBackground({ app, life, video }: Stage): void {
+/** In the background the video rests, unless it plays on in a small window over the other apps. */
+export function restInBackground({ app, life, video }: Stage, { rest }: Playback): void {
   const { store, clock } = app
   const isAway = () => store.get(appRunStateAtom).lifecycle === 'paused'
   let stopWaiting = () => {}
@@ -15,7 +16,7 @@ export function restInBackground({ app, life, video }: Stage): void {
     stopWaiting()
     if (!isAway()) return void video.leavePictureInPicture()
     stopWaiting = clock.after(PATIENCE_MS, () => {
-      if (isAway() && !video.state().isInPictureInPicture) video.pause()
+      if (isAway() && !video.state().isInPictureInPicture) rest()
     })
   })
   life.signal.addEventListener('abort', () => {

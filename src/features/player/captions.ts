@@ -13,7 +13,7 @@ export const captionsOff = 'und'
 
 export interface Captions {
   /** What the viewer can choose from, "OFF" first; empty for an episode without captions. */
-  readonly tracksAtom: Atom<readonly CaptionTrack[]>
+  readonly tracksAtom: Atom<readonly CaptionTrack[] | undefined>
   /** The code of the shown language; undefined or `captionsOff` while none are shown. */
   readonly languageAtom: Atom<string | undefined>
   /** Holds for the following episodes, too. */
@@ -29,7 +29,8 @@ const none: EpisodeCaptions = { localizations: [], cookies: [], captionId: '' }
 
 export function createCaptions({ app, video, loadedAtom }: Stage): Captions {
   const { store } = app
-  const captionsAtom = atom(none)
+  /** Undefined until they are known. */
+  const captionsAtom = atom<EpisodeCaptions | undefined>(undefined)
   const chosenAtom = atom<string | undefined>(undefined)
   const proposalAtom = atom<(EpisodeDefaultCaption & { episodeId: string }) | undefined>(undefined)
   let isFirst = true
@@ -37,17 +38,18 @@ export function createCaptions({ app, video, loadedAtom }: Stage): Captions {
   let shownUrl: string | undefined
 
   const tracksAtom = atom((get) => {
-    const { localizations } = get(captionsAtom)
-    return localizations.length > 0 ? [offTrack, ...localizations] : []
+    const localizations = get(captionsAtom)?.localizations
+    return localizations?.length ? [offTrack, ...localizations] : localizations
   })
 
   const languageAtom = atom((get) => {
     const tracks = get(tracksAtom)
     const proposal = get(proposalAtom)
     const proposed = proposal?.isDefaultOn ? proposal.caption?.languageCode : undefined
+    const chosen = get(chosenAtom)
+    if (!tracks) return chosen ?? proposed
     const isOffered = (code: string | undefined) =>
       tracks.some(({ languageCode }) => languageCode === code)
-    const chosen = get(chosenAtom)
     if (isOffered(chosen)) return chosen
     return tracks.length === 0 || isOffered(proposed) ? proposed : undefined
   })
@@ -56,7 +58,7 @@ export function createCaptions({ app, video, loadedAtom }: Stage): Captions {
 
   async function show(episodeId: string) {
     const language = store.get(languageAtom)
-    const { localizations, cookies } = store.get(captionsAtom)
+    const { localizations, cookies } = store.get(captionsAtom) ?? none
     const proposal = store.get(proposalAtom)
     const own = localizations.find(({ languageCode }) => languageCode === language)
     const isProposed = !own && proposal?.episodeId === episodeId
@@ -97,7 +99,7 @@ export function createCaptions({ app, video, loadedAtom }: Stage): Captions {
     propose,
     async begin(episodeId) {
       shownUrl = undefined
-      store.set(captionsAtom, none)
+      store.set(captionsAtom, undefined)
       if (isFirst) {
         isFirst = false
         if (proposing?.episodeId !== episodeId) propose(episodeId)

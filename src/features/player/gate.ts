@@ -16,8 +16,6 @@ import type { WorkPageRequest } from './workPageRequests'
 export interface Gate {
   /** Whether the viewer is old enough; null while nobody has asked. */
   readonly ageAtom: Atom<AgeVerificationResult | null>
-  /** The viewer leaves to prove their age: what was found says nothing when they come back. */
-  forgetAge(): void
   /**
    * Whether an episode may start now: nothing starts one without asking here. What stands in the way is
    * told to the viewer. `isChosen` for one that the viewer picked from a list.
@@ -27,7 +25,7 @@ export interface Gate {
 
 export function createGate(
   { app, video }: Stage,
-  { work: detail, freePromoEndAtom }: SeasonInfo,
+  { work: detail, freePromoEndAtom, findFreePromo }: SeasonInfo,
   requests: Requests<WorkPageRequest>,
 ): Gate {
   const { store, clock } = app
@@ -50,6 +48,7 @@ export function createGate(
       experimentVariant(app, 'episodeTransitionRestriction'),
       readRestartPoint(app, episodeId),
       previous && readRestartPoint(app, previous.id),
+      findFreePromo(),
     ])
     return mayOpenEpisode({
       episode: season.episodes[index]!,
@@ -65,7 +64,6 @@ export function createGate(
 
   return {
     ageAtom,
-    forgetAge: () => store.set(ageAtom, null),
     async mayStart(work, episodeId, isChosen) {
       if (!(await isOldEnough(work))) return false
       if (!isChosen || (await isInReach(episodeId))) return true

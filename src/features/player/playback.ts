@@ -34,6 +34,8 @@ export interface Playback {
   /** Tries again what failed last. */
   retry(): Promise<void>
   togglePlay(): void
+  /** Nobody sees it any more; it goes on when the viewer is back in the app. */
+  rest(): void
   /** The page has come into view: it begins, or goes on where it was left. */
   enter(): void
   /** Another page covers this one, or it closes. */
@@ -236,7 +238,8 @@ export function createPlayback(
       if (store.get(isPremiumAtom) && store.get(stateAtom).kind === 'locked') void reload()
     }),
     store.sub(appRunStateAtom, () => {
-      if (isHeldBack) play()
+      const isBack = store.get(appRunStateAtom).lifecycle === 'resumed'
+      if (isHeldBack && isOnTop && isBack) goOn()
     }),
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
@@ -270,6 +273,11 @@ export function createPlayback(
     togglePlay() {
       if (video.state().isPlaying) video.pause()
       else goOn()
+    },
+    rest() {
+      if (!video.state().isPlaying) return
+      isHeldBack = true
+      video.pause()
     },
     enter() {
       isOnTop = true

@@ -1,4 +1,4 @@
-import { atom, type Atom, type PrimitiveAtom } from 'jotai'
+import { atom, type Atom } from 'jotai'
 
 import { detach } from '../../core/detach'
 import { loadable, type LoadableState } from '../../core/loadable'
@@ -21,6 +21,7 @@ import {
   withNewerCounts,
 } from './freeAccess'
 import type { Positions } from './positions'
+import { createSeasonPromotion, type SeasonPromotion } from './seasonPromotion'
 import type { Stage } from './stage'
 import {
   episodesAround,
@@ -40,7 +41,7 @@ export const SeasonInfoData = record('SeasonInfoData', {
 })
 export type SeasonInfoData = RecordOf<typeof SeasonInfoData>
 
-export interface SeasonInfo {
+export interface SeasonInfo extends SeasonPromotion {
   /** The whole work as the back end tells it. */
   readonly work: LoadableState<DetailWork, []>
   /** The same as the page shows it; undefined until the work is loaded. */
@@ -48,8 +49,6 @@ export interface SeasonInfo {
   /** The season that the viewer has chosen, else that of the current episode. */
   readonly currentAtom: Atom<WorkDetailSeason | undefined>
   select(index: number): void
-  /** Until when a promotion has the season free for this viewer. The promotions set it. */
-  readonly freePromoEndAtom: PrimitiveAtom<Date | null>
 }
 
 const MINUTE = 60_000
@@ -71,7 +70,6 @@ export function createSeasonInfo(
     stopTicking = clock.after(MINUTE, tick)
   }
   tick()
-  life.signal.addEventListener('abort', () => stopTicking())
 
   /** Asked for after the work itself. */
   const newerCountsAtom = atom<{ of: DetailWork; counts: SeasonCommercialFreeCounts } | null>(null)
@@ -113,6 +111,11 @@ export function createSeasonInfo(
     return chosen?.since === index ? chosen.index : Math.max(index, 0)
   })
   const currentAtom = atom((get) => get(seasonsAtom)[get(indexAtom)])
+  const promotion = createSeasonPromotion({ app, life }, currentAtom)
+  life.signal.addEventListener('abort', () => {
+    stopTicking()
+    promotion.stop()
+  })
 
   const infoAtom = atom((get): SeasonInfoData | undefined => {
     const { data } = get(work.atom)
@@ -162,6 +165,6 @@ export function createSeasonInfo(
       track.selectItem(app, 'workDetailSeasonList', season.mainSeasonId, season.seasonName)
       detach(app, 'Counting the tickets of a season', refreshAdFreeCounts(season))
     },
-    freePromoEndAtom: atom<Date | null>(null),
+    ...promotion,
   }
 }

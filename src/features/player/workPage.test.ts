@@ -4,8 +4,10 @@ import { openWork } from '../../../testing/openWork'
 import { createTestClock } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { startRunState } from '../../core/runState'
 import { pop } from '../../navigation/stack'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
+import type { AppLifecycle } from '../../platform/lifecycle'
 import { readRestartPoint, syncRestartPoints, writeRestartPoint } from './restartPoints'
 import type { WorkPage } from './workPage'
 
@@ -91,6 +93,32 @@ test('after a long pause the video is asked for anew, and goes on at its second'
   await clock.advance(0)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
   expect(video.source()!.headers).not.toEqual(before)
+})
+
+test('the video rests while another app is shown, and goes on for who comes back', async () => {
+  let show: (state: AppLifecycle) => void = () => {}
+  const onChange = (listener: typeof show) => {
+    show = listener
+    return () => {}
+  }
+  const lifecycle = { current: () => 'resumed' as const, onChange, restart() {} }
+  const { app, clock } = await createViewer({ platform: { lifecycle } })
+  startRunState(app)
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(3 * SECOND)
+  show('paused')
+  await clock.advance(60 * SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 4')
+  show('resumed')
+  await clock.advance(2 * SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
+
+  work.playback.togglePlay()
+  show('paused')
+  await clock.advance(5 * SECOND)
+  show('resumed')
+  await clock.advance(5 * SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
 })
 
 test('a lost connection costs no position, and what began during it plays by itself later', async () => {

@@ -118,6 +118,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       },
       locked(prepared) {
         track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
+        season.forgetFreePromo()
         detach(app, 'Reading about a locked episode', learnAbout(prepared))
       },
       finished() {
@@ -128,6 +129,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       },
       endReached() {
         panel.show()
+        panel.hold()
         const seasonId = store.get(season.currentAtom)?.mainSeasonId
         if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
       },
@@ -141,13 +143,20 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     store.set(knownAtom, playingEpisode(detail, answer))
   }
 
-  restInBackground(stage)
+  restInBackground(stage, playback)
   publishNowPlaying(stage, episodeAtom)
   track.startTrace(app, 'playFirstEpisodeOnWorkDetail')
   void season.work.load(app)
 
   const setQuality = () => video.setMaximumHeight(maximumHeights[store.get(videoQualityAtom)])
-  const stopFollowing = store.sub(videoQualityAtom, setQuality)
+  const stops = [
+    store.sub(videoQualityAtom, setQuality),
+    // The viewer has just joined a promotion that opens what was locked.
+    store.sub(season.freePromoEndAtom, () => {
+      const isLocked = store.get(playback.atom).kind === 'locked'
+      if (isLocked && store.get(season.freePromoEndAtom)) void playback.reload()
+    }),
+  ]
   setQuality()
 
   video.listen((event) => {
@@ -182,7 +191,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   }
 
   life.signal.addEventListener('abort', () => {
-    stopFollowing()
+    for (const stop of stops) stop()
     const { workId, seasonId, id: episodeId } = store.get(episodeAtom) ?? {}
     if (episodeId) track.marketing(app, 'backToHomeFromWorkDetail', { workId, seasonId, episodeId })
     video.pause()

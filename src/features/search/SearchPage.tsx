@@ -6,9 +6,11 @@ import { useApp } from '../../core/useApp'
 import { usePageState } from '../../navigation/perPage'
 import { track } from '../../net/track'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
+import { FloatingPlace } from '../../ui/layers/FloatingPlace'
 import { AppBar } from '../../ui/screen/AppBar'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { WorkGridSkeleton } from '../../ui/states/WorkGridSkeleton'
+import { FreePromoCountdownEntry } from '../promotions/FreePromoCountdownEntry'
 import { SearchBar } from './SearchBar'
 import { SearchNoResultView } from './SearchNoResultView'
 import { searchPage, searchRankings, searchSections } from './searchPage'
@@ -51,6 +53,11 @@ export function SearchPage() {
       <div key={state} className={styles.body} onScrollEnd={hideKeyboard}>
         {body()}
       </div>
+      {state === 'idle' && (
+        <FloatingPlace>
+          <FreePromoCountdownEntry screen="search" />
+        </FloatingPlace>
+      )}
     </div>
   )
 

@@ -1,17 +1,18 @@
 import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import { detach } from '../../core/detach'
+import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
 import { subscriptionDetailLocation, type PremiumAppealDialogType } from '../../navigation/routes'
 import { push, topPage } from '../../navigation/stack'
 import { snakeCase } from '../../net/eventNames'
 import { track } from '../../net/track'
 import type { VideoPlayer } from '../../platform/video'
+import { PicturePopup } from '../../ui/layers/PicturePopup'
 import { showRawDialog } from '../../ui/layers/showRawDialog'
 import { holdVideo } from '../player/holdVideo'
 import { isAppealDue, recordAppeal } from './appealHistory'
 import { loadAppealPicture } from './appealPicture'
-import { PremiumAppeal } from './PremiumAppeal'
 
 const appealing = busy()
 
@@ -56,11 +57,14 @@ export async function appealForPremium(
 /** True when the viewer wants to see the plans. */
 async function show(app: App, type: PremiumAppealDialogType, picture: string): Promise<boolean> {
   const premiumAppealDialogType = snakeCase(type)
+  const texts = textsOf(app.store).subscription
   const dialog = showRawDialog<true>(app, {
-    label: textsOf(app.store).subscription.title,
+    label: texts.title,
     content: ({ close }) => (
-      <PremiumAppeal
+      <PicturePopup
         picture={picture}
+        label={texts.check_plans}
+        closeIcon={{ path: imagePath('close4'), size: 28 }}
         onShown={() => {
           track.event(app, 'viewPremiumAppealDialog', { premiumAppealDialogType })
           detach(app, 'Noting an appeal', recordAppeal(app, type))

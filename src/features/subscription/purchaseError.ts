@@ -35,7 +35,8 @@ export function purchaseError(
   code: PurchaseErrorKind,
   cause?: unknown,
 ): PurchaseError {
-  const { purchase_coin, subscription } = textsOf(store)
+  const { purchase_coin, subscription, in_app_purchase } = textsOf(store)
+  if (code === 'userNotLoggedIn') return { code, userMessage: in_app_purchase.error.user_not_exist }
   const message =
     of === 'coins'
       ? purchase_coin.processing_failed

@@ -1,5 +1,6 @@
 import type { App } from '../../core/app'
 import { textsOf } from '../../i18n/locale'
+import type { OverlayHandle } from '../../navigation/stack'
 import { showBottomSheet } from '../../ui/layers/showBottomSheet'
 import { showSidePanel } from '../../ui/layers/showSidePanel'
 import { AutoPurchaseSettings } from './AutoPurchaseSettings'
@@ -9,12 +10,12 @@ export function showAutoPurchaseSettings(
   app: App,
   seasonId: string,
   { isLandscape = false }: { isLandscape?: boolean } = {},
-): void {
+): OverlayHandle<void> {
   const common = {
     label: textsOf(app.store).auto_purchase.setting,
     closeButton: true,
     content: () => <AutoPurchaseSettings seasonId={seasonId} />,
   }
-  if (isLandscape) showSidePanel(app, { ...common, width: 391 })
-  else showBottomSheet(app, { ...common, heights: { first: 0.5, lowest: 0.25, highest: 1 } })
+  if (isLandscape) return showSidePanel(app, { ...common, width: 391 })
+  return showBottomSheet(app, { ...common, heights: { first: 0.5, lowest: 0.25, highest: 1 } })
 }

@@ -45,7 +45,7 @@ async function comeTo(workId: string, number: number, pack = 'coins_370') {
 test.each([
   ['Coins', 'rainy-husband', 43, unlockWithCoins, '/v1/episodes/purchased', 340],
   ['A waiting ticket', 'rainy-husband', 30, unlockByWaiting, '/v1/episodes/*', 400],
-  ['An ad', 'last-train', 6, unlockByAd, '/v1/seasons/*', 400],
+  ['An ad', 'moon-inn', 6, unlockByAd, '/v1/seasons/*', 400],
 ] as const)('%s open an episode once, whatever gets lost', async (...row) => {
   const [, workId, number, unlock, at, coins] = row
   const work = await comeTo(workId, number)
@@ -66,7 +66,7 @@ test.each([
 })
 
 test('an ad that is closed early opens nothing', async () => {
-  const work = await comeTo('last-train', 6)
+  const work = await comeTo('moon-inn', 6)
   work.viewer.watchesAds = false
   const { episode, options } = await work.offer(6)
   expect(options).toContainEqual({ kind: 'rewardedAd', remainingCount: 3 })

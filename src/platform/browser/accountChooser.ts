@@ -107,6 +107,7 @@ dialog { background: rgb(10 11 18 / 62%); color: #1f2430; animation: appear 0.16
 header { display: flex; align-items: center; justify-content: space-between; gap: 8px; }
 h1 { font-size: 1.1875rem; line-height: 1.35; }
 .close { display: grid; place-items: center; flex: none; width: 48px; height: 48px; margin-right: -14px; color: #5c6270; }
+.close svg { width: 22px; height: 22px; }
 .app { margin-bottom: 12px; color: #5c6270; font-size: 0.875rem; }
 .account {
   display: flex; align-items: center; gap: 14px; width: 100%; min-height: 60px; padding: 8px 0;

@@ -23,8 +23,14 @@ export function browserDevice(kept: Section, info: PackageInfo): Device {
       globalThis.addEventListener?.('languagechange', listener)
       return () => globalThis.removeEventListener?.('languagechange', listener)
     },
+    async networkType() {
+      const { connection } = navigator as { connection?: { type?: string } }
+      const names = { cellular: 'mobile', wifi: 'wifi' } as const
+      return names[connection?.type as keyof typeof names] ?? ''
+    },
     model: 'Browser',
-    osVersion: globalThis.navigator?.userAgent ?? '',
+    // Browsers tell it in brackets.
+    osVersion: /\((.*?)\)/.exec(globalThis.navigator?.userAgent ?? '')?.[1] ?? '',
     type: Math.min(globalThis.innerWidth, globalThis.innerHeight) >= 600 ? 'tablet' : 'phone',
   }
 }

@@ -5,6 +5,7 @@ import { browserRewardedAds, type PrepareSpot } from './ads/rewardedAds'
 import { browserApplicationLinks } from './applicationLinks'
 import { browserAuthentication, type ChooseAccount } from './authentication'
 import { browserBadges } from './badges'
+import { browserClipboard } from './clipboard'
 import { browserDevice } from './device'
 import { browserHttp } from './http'
 import { browserKeyValueStore } from './keyValueStore'
@@ -65,6 +66,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     attribution: telemetry.journalledAttribution(journal, kept('attribution')),
     authentication,
     badges: browserBadges(),
+    clipboard: browserClipboard(),
     crashReports: telemetry.journalledCrashReports(journal),
     device: browserDevice(kept('device'), surroundings),
     experiments: telemetry.storedExperiments(journal, kept('experiments')),
@@ -91,6 +93,11 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
       const name = `/${path}`
       if (!(name in packagedFiles)) throw new PlatformError('NotFound', `No packaged file ${path}`)
       return packagedFiles[name]
+    },
+    async readLicences() {
+      const response = await fetch(`${origin}/licences.json`)
+      if (!response.ok) throw new PlatformError('NotFound', 'No licences are packaged')
+      return response.json()
     },
   }
 }

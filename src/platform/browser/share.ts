@@ -1,4 +1,5 @@
 import type { Share } from '../share'
+import { copyText } from './clipboard'
 
 /** A browser opens the share sheet only within five seconds of the tap. */
 const pictureTimeoutMs = 2500
@@ -33,6 +34,6 @@ export function browserShare(fetch: typeof globalThis.fetch): Share {
 }
 
 async function copy(link: string): Promise<'copied'> {
-  await navigator.clipboard.writeText(link)
+  await copyText(link)
   return 'copied'
 }

@@ -6,6 +6,7 @@ import type {
   VideoSource,
   VideoState,
 } from '../video'
+import { browserPlaysHls, createPlainVideoStream } from './plainVideoStream'
 import { isConnectionLost } from './videoError'
 import { createVideoStream } from './videoStream'
 
@@ -43,7 +44,7 @@ const captionLook = {
 }
 
 export function createDeck(
-  { loop = false, bufferAhead = 25 }: VideoOptions,
+  { loop = false, bufferAhead = 25, isPreview = false }: VideoOptions,
   tell: (event: VideoEvent) => void,
 ): Deck {
   const element = document.createElement('div')
@@ -66,7 +67,8 @@ export function createDeck(
   let waitingSeek: number | undefined
   let error: VideoError | undefined
 
-  const stream = createVideoStream(video, captionLayer, (found) => {
+  const createStream = isPreview && browserPlaysHls() ? createPlainVideoStream : createVideoStream
+  const stream = createStream(video, captionLayer, (found) => {
     error = found
     if (found && !isConnectionLost(found)) stop('error')
     else tell(found ? 'error' : 'changed')

@@ -5,7 +5,8 @@ const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
 /** Older browsers have no `navigation`: there Back leaves the page at once, and no link is refused. */
-type FrameWindow = Window & { navigation?: Navigation; [channel: string]: unknown }
+type FrameWindow = typeof globalThis &
+  Window & { navigation?: Navigation; [channel: string]: unknown }
 
 /**
  * Frames. A frame sends no headers: the page's own host gets them ahead of the page, in a request of
@@ -16,7 +17,9 @@ export function browserWebView(fetch: typeof globalThis.fetch): WebView {
 }
 
 function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): WebPage {
-  const { channel, onMessage, onPageStarted, onPageFinished, mayNavigate } = options
+  const { channel, onMessage, onPageStarted, onPageFinished, mayNavigate, preparePicture } = options
+  /** The address to which the frame was sent last. */
+  let wanted = ''
   const frame = document.createElement('iframe')
   frame.title = options.label
   Object.assign(frame.style, { width: '100%', height: '100%', border: '0', colorScheme: 'normal' })
@@ -33,23 +36,33 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
 
   function onLoad() {
     const inside = reach()
+    // In the place of a page of our own, the browser shows its own page about the failure.
+    if (!inside && wanted.startsWith(`${location.origin}/`)) return options.onPageFailed?.()
     if (inside) prepare(inside)
     onPageFinished?.({ url: inside?.location.href, title: inside?.document.title ?? '' })
   }
 
   function prepare(inside: FrameWindow) {
-    if (channel) inside[channel] ??= { postMessage: (text: string) => onMessage?.(text) }
+    if (channel)
+      inside[channel] ??= { postMessage: (text: string) => onMessage?.(text, inside.origin) }
+    if (preparePicture) exchangePictures(inside, preparePicture)
     inside.addEventListener('pagehide', () => onPageStarted?.())
+    inside.addEventListener('click', ({ target }) => stayInFrame(target as Element), true)
     inside.navigation?.addEventListener('navigate', (event) => {
-      const { destination, navigationType } = event
-      if (navigationType !== 'traverse' && mayNavigate?.(destination.url) === false)
+      const { destination, navigationType, formData } = event
+      wanted = destination.url
+      if (navigationType === 'traverse') return options.onWentBack?.()
+      if (mayNavigate?.(destination.url) === false) event.preventDefault()
+      else if (options.forgetsSteps && navigationType === 'push' && !formData) {
         event.preventDefault()
+        inside.location.replace(destination.url)
+      }
     })
   }
 
-  function onWindowMessage({ source, data }: MessageEvent) {
+  function onWindowMessage({ source, data, origin }: MessageEvent) {
     if (source !== frame.contentWindow || !channel || data?.channel !== channel) return
-    onMessage?.(String(data.text))
+    onMessage?.(String(data.text), origin)
   }
 
   frame.addEventListener('load', onLoad)
@@ -73,15 +86,19 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
         )
       }
       if (origin !== location.origin) frame.setAttribute('sandbox', rights)
+      wanted = url
       frame.src = url
       show()
     },
-    loadHtml(html) {
+    loadHtml(html, { runsScripts }) {
+      if (!runsScripts) frame.setAttribute('sandbox', 'allow-same-origin')
       frame.srcdoc = html
       show()
     },
     canGoBack: () => reach()?.navigation?.canGoBack ?? false,
     goBack: () => reach()?.history.back(),
+    // The failed page must not stay behind as a step.
+    reload: () => frame.contentWindow?.location.replace(wanted),
     run(script) {
       const inside = reach()
       if (!inside) return
@@ -95,4 +112,36 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       frame.remove()
     },
   }
+}
+
+/** A phone's web view has no second window. */
+function stayInFrame(target: Element) {
+  target.closest?.('a[target]')?.removeAttribute('target')
+}
+
+/** The page hears of a chosen picture when it has been prepared. */
+function exchangePictures(
+  inside: FrameWindow,
+  prepare: NonNullable<WebViewOptions['preparePicture']>,
+) {
+  let isPrepared = false
+
+  async function exchange(field: HTMLInputElement) {
+    const pictures = new DataTransfer()
+    for (const file of field.files!) pictures.items.add(await prepare(file))
+    field.files = pictures.files
+    isPrepared = true
+    for (const name of ['input', 'change'])
+      field.dispatchEvent(new inside.Event(name, { bubbles: true }))
+    isPrepared = false
+  }
+
+  function onChosen(event: Event) {
+    const field = event.target as HTMLInputElement
+    if (isPrepared || field.type !== 'file' || !field.files?.length) return
+    event.stopImmediatePropagation()
+    if (event.type === 'change') void exchange(field)
+  }
+  inside.addEventListener('input', onChosen, true)
+  inside.addEventListener('change', onChosen, true)
 }

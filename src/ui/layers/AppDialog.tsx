@@ -1,6 +1,7 @@
 import { Dialog } from '@base-ui/react/dialog'
 
 import { usePage } from '../../navigation/usePage'
+import { classes } from '../classes'
 import styles from './AppDialog.module.css'
 import { DialogButtons } from './DialogButtons'
 import { DialogCard } from './DialogCard'
@@ -12,6 +13,7 @@ export function AppDialog({
   title,
   subtitle,
   message,
+  isLeftAligned,
   primaryLabel,
   primarySubtitle,
   secondaryLabel,
@@ -42,7 +44,11 @@ export function AppDialog({
       <DialogCard width={width}>
         <Dialog.Title className={styles.title}>{title}</Dialog.Title>
         {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
-        {message && <Dialog.Description className={styles.message}>{message}</Dialog.Description>}
+        {message && (
+          <Dialog.Description className={classes(styles.message, isLeftAligned && styles.list)}>
+            {message}
+          </Dialog.Description>
+        )}
         <DialogButtons
           primaryLabel={primaryLabel}
           primarySubtitle={primarySubtitle}

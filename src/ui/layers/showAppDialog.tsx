@@ -7,6 +7,8 @@ export interface AppDialogOptions {
   /** A small line under the title. */
   subtitle?: string
   message?: string
+  /** For a message that is a list. */
+  isLeftAligned?: boolean
   primaryLabel: string
   /** What the first button means, in small letters. */
   primarySubtitle?: string

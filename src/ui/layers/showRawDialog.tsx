@@ -7,26 +7,34 @@ import { lazyView } from '../lazyView'
 const DialogFrame = lazyView(async () => (await import('./DialogFrame')).DialogFrame)
 
 /**
- * A dialog with a look of its own, in the middle of the screen. Only its own controls and Back close
- * it. The handle closes it from outside.
+ * A dialog with a look of its own, in the middle of the screen. Only its own controls and, unless that is
+ * forbidden, Back close it. The handle closes it from outside.
  */
 export function showRawDialog<T = void>(
   app: App,
   {
     label,
     barrierColour,
+    allowBackDismiss,
     content,
   }: {
     /** What screen readers call it. */
     label: string
     barrierColour?: string
+    allowBackDismiss?: boolean
     content: (dialog: OverlayHandle<T>) => ReactNode
   },
 ): OverlayHandle<T> {
   return openOverlay<T>(app, {
     name: 'dialog',
+    dismissible: allowBackDismiss,
     render: (dialog) => (
-      <DialogFrame label={label} barrierColour={barrierColour} dismissOnBarrierTap={false}>
+      <DialogFrame
+        label={label}
+        barrierColour={barrierColour}
+        dismissOnBarrierTap={false}
+        allowBackDismiss={allowBackDismiss}
+      >
         {content(dialog)}
       </DialogFrame>
     ),

@@ -31,6 +31,7 @@ async function openPage(url: string) {
             loadHtml: () => {},
             canGoBack: () => history.steps > 0,
             goBack: () => void (history.steps -= 1),
+            reload: () => {},
             run: () => {},
             close: () => void (history.closed += 1),
           }
@@ -39,10 +40,12 @@ async function openPage(url: string) {
     },
   })
   const headers = async () => [['jwt', 'secret']] as const
+  const messages: string[] = []
+  const onMessage = (text: string) => void messages.push(text)
   bindPages(app, [
     page(home, () => null),
     page(other, () => null),
-    page(web, () => <WebPageScreen url={url} headers={headers} />),
+    page(web, () => <WebPageScreen url={url} headers={headers} onMessage={onMessage} />),
   ])
   go(app, home())
   void push(app, web())
@@ -55,7 +58,7 @@ async function openPage(url: string) {
     await clock.advance(0)
   })
   const pages = () => app.store.get(stackAtom).map(({ name }) => name)
-  return { app, clock, loaded, history, pages, frame }
+  return { app, clock, loaded, history, pages, frame, messages }
 }
 
 test.each([
@@ -65,6 +68,16 @@ test.each([
 ])('%s is asked for with the headers %j', async (url, headers) => {
   const { loaded } = await openPage(url)
   expect(loaded).toEqual([[url, headers]])
+})
+
+test('only the front end of the service is listened to, whatever page is shown', async () => {
+  const { frame, messages } = await openPage('https://help.example/')
+  await act(async () => {
+    frame.onMessage?.('/works/1', 'https://help.example')
+    frame.onMessage?.('/works/2', 'http://dorv.test')
+    frame.onMessage?.('/works/3', 'null')
+  })
+  expect(messages).toEqual(['/works/2'])
 })
 
 test('Back walks through the web page before it closes the screen', async () => {

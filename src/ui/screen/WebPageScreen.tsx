@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 
 import type { App } from '../../core/app'
+import { AppError } from '../../core/appError'
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
 import { useBack } from '../../navigation/useBack'
@@ -8,10 +9,14 @@ import { usePage } from '../../navigation/usePage'
 import type { WebPage } from '../../platform/webView'
 import { AppBar } from './AppBar'
 import { classes } from '../classes'
+import { ErrorView } from '../states/ErrorView'
 import { LoadingView } from '../states/LoadingView'
+import { MessagePanel } from '../states/MessagePanel'
 import { usePreventMultiTap } from '../controls/usePreventMultiTap'
 import { useRemoval } from '../useRemoval'
 import styles from './WebPageScreen.module.css'
+
+const unreachable = new AppError('NoConnection', { cause: 'A web page did not load' })
 
 type Headers = readonly (readonly [name: string, value: string])[]
 
@@ -66,11 +71,12 @@ export function WebPageScreen({
   const guard = usePreventMultiTap()
   const host = useRef<HTMLDivElement>(null)
   const web = useRef<WebPage>(null)
-  const [loading, setLoading] = useState(true)
+  const [state, setState] = useState<'loading' | 'shown' | 'failed' | 'refused'>('loading')
   const [documentTitle, setDocumentTitle] = useState('')
 
   const message = useEffectEvent((text: string) => onMessage?.(text, web.current!))
   const finish = useEffectEvent((at?: string) => onPageFinished?.(at, web.current!))
+  const wentBack = useEffectEvent(() => onWentBack?.())
   const ask = useEffectEvent((target: string) => mayNavigate(target))
   const open = useEffectEvent(() => {
     const opened = app.platform.webView.open({
@@ -81,17 +87,22 @@ export function WebPageScreen({
         if (isOwnFrontEnd(app, origin))
           detach(app, 'A message of a web page', async () => message(text))
       },
-      onPageStarted: () => setLoading(true),
+      onPageStarted: () => setState('loading'),
+      onPageFailed: () => setState('failed'),
       onPageFinished: (finished) => {
-        setLoading(false)
+        setState('shown')
         setDocumentTitle(finished.title)
         detach(app, 'After a web page', async () => finish(finished.url))
       },
+      onWentBack: () => wentBack(),
       mayNavigate: (target) => ask(target),
+      forgetsSteps: !backThroughHistory,
       preparePicture,
     })
     web.current = opened
-    detach(app, 'Loading a web page', load(app, opened, { url, html, runsScripts, headers }))
+    const loaded = load(app, opened, { url, html, runsScripts, headers })
+    loaded.catch(() => setState('refused'))
+    detach(app, 'Loading a web page', loaded)
   })
 
   // Uncovered, the page finds its web page as it was.
@@ -101,10 +112,8 @@ export function WebPageScreen({
   useRemoval(() => web.current?.close())
 
   function goBack() {
-    if (backThroughHistory && web.current?.canGoBack()) {
-      web.current.goBack()
-      onWentBack?.()
-    } else guard(() => page.close())
+    if (backThroughHistory && web.current?.canGoBack()) web.current.goBack()
+    else guard(() => page.close())
   }
   useBack(goBack)
 
@@ -113,9 +122,13 @@ export function WebPageScreen({
       <AppBar title={title ?? documentTitle} onBack={goBack} />
       <div className={styles.body}>
         <div ref={host} className={styles.web} />
-        {loading && (
-          <div className={styles.loading}>
-            <LoadingView />
+        {state !== 'shown' && (
+          <div className={styles.cover}>
+            {state === 'loading' && <LoadingView />}
+            {state === 'failed' && (
+              <ErrorView error={unreachable} onRetry={() => web.current?.reload()} />
+            )}
+            {state === 'refused' && <MessagePanel action={{ onTap: () => page.close() }} />}
           </div>
         )}
       </div>

@@ -13,20 +13,27 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
   /** How many characters fit beside the label; null when the whole text does. */
   const [cut, setCut] = useState<number | null>(null)
 
+  const measuredWidth = useRef(0)
+
   const measure = () => {
-    if (box.current) setCut(findCut(box.current, characters, labels.see_more, lines))
+    if (!box.current) return
+    measuredWidth.current = box.current.clientWidth
+    setCut(findCut(box.current, characters, labels.see_more, lines))
   }
   useLayoutEffect(measure, [characters, labels.see_more, lines])
 
-  const onResize = useEffectEvent(measure)
+  const onResize = useEffectEvent(() => {
+    if (box.current && box.current.clientWidth !== measuredWidth.current) measure()
+  })
+  const onFonts = useEffectEvent(measure)
   useEffect(() => {
     const observer = new ResizeObserver(() => onResize())
-    const onFonts = () => onResize()
+    const follow = () => onFonts()
     observer.observe(box.current!)
-    document.fonts?.addEventListener('loadingdone', onFonts)
+    document.fonts?.addEventListener('loadingdone', follow)
     return () => {
       observer.disconnect()
-      document.fonts?.removeEventListener('loadingdone', onFonts)
+      document.fonts?.removeEventListener('loadingdone', follow)
     }
   }, [])
 
@@ -49,7 +56,7 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
   )
 }
 
-/** Lays the text out unseen, in the place and style in which it will stand. */
+/** Lays the text out once, unseen, in the place and style in which it will stand. */
 function findCut(
   box: HTMLElement,
   characters: readonly string[],
@@ -58,17 +65,31 @@ function findCut(
 ): number | null {
   const probe = document.createElement('p')
   probe.className = `${styles.text} ${styles.probe}`
-  box.append(probe)
-  const height = (content: string, ...more: Node[]) => {
-    probe.replaceChildren(content, ...more)
-    return probe.clientHeight
-  }
-  const limit = height(Array(lines).fill('x').join('\n')) + 1
+  const text = document.createTextNode(characters.join(''))
   const tail = document.createElement('span')
-  tail.className = styles.label!
-  tail.textContent = label
-  const fits = (count: number) => height(`${characters.slice(0, count).join('')}...`, tail) <= limit
-  const cut = height(characters.join('')) <= limit ? null : longestFit(characters.length, fits)
+  tail.className = styles.tail!
+  tail.textContent = '...'
+  const labelled = document.createElement('span')
+  labelled.className = styles.label!
+  labelled.textContent = label
+  tail.append(labelled)
+  probe.append(text, tail)
+  box.append(probe)
+
+  const lineHeight = parseFloat(getComputedStyle(probe).lineHeight)
+  const { top, right, height } = probe.getBoundingClientRect()
+  const tailWidth = tail.getBoundingClientRect().width
+  const range = document.createRange()
+  range.setStart(text, 0)
+  function fits(count: number) {
+    range.setEnd(text, characters.slice(0, count).join('').length)
+    const end = [...range.getClientRects()].at(-1)
+    if (!end) return true
+    const line = Math.floor(((end.top + end.bottom) / 2 - top) / lineHeight)
+    return line < lines - 1 || (line === lines - 1 && end.right + tailWidth <= right)
+  }
+  const isShort = height <= lines * lineHeight + 1
+  const cut = isShort ? null : longestFit(characters.length, fits)
   probe.remove()
   return cut
 }

@@ -7,6 +7,7 @@ import { go } from '../../../navigation/stack'
 import { ImageHeaderSection } from '../../../ui/screen/ImageHeaderSection'
 import { SeasonTileGrid } from '../../../ui/lists/SeasonTileGrid'
 import { SeasonTileRow } from '../../../ui/lists/SeasonTileRow'
+import { FreePromoSection } from '../../promotions/FreePromoSection'
 import { hasRankingTabAtom } from '../../ranking/homeTabs'
 import { openBestRanking, openTopicDestination } from '../topicTaps'
 import type { TopicDestination, TopicSection } from '../topicSection'
@@ -16,6 +17,7 @@ import { PanelCarousel } from './PanelCarousel'
 import { SlideRow } from './SlideRow'
 import { TileGrid } from './TileGrid'
 import type { RankedTiles } from './RankedTile'
+import { VideoTopicCard } from './VideoTopicCard'
 import { WatchHistoryTopicRow } from './WatchHistoryTopicRow'
 
 interface Props {
@@ -39,6 +41,16 @@ export const TopicSectionView = memo(function TopicSectionView({ section, guard 
       ? (ranking, destination) => guard(() => openBestRanking(app, ranking, destination, id))
       : undefined,
   }
+  if (items.kind === 'video') return <VideoTopicCard item={items.value[0]!} onSelect={onSelect} />
+  if (items.kind === 'freePromo' || items.kind === 'freePromoBanner')
+    return (
+      <FreePromoSection
+        hasPrecautions
+        promo={items.freePromo}
+        onSelect={({ workId, seasonId }) => onSelect({ kind: 'freePromo', workId, seasonId })}
+      />
+    )
+
   const isRanking = items.kind === 'ranking' || items.kind === 'rankingTile'
   const openRankings = () => go(app, rankingLocation())
 
@@ -73,8 +85,6 @@ export const TopicSectionView = memo(function TopicSectionView({ section, guard 
         return <SeasonTileRow items={items.value} onSelect={onSelect} />
       case 'rankingTile':
         return <SeasonTileGrid items={items.value} onSelect={onSelect} />
-      case 'video':
-        return null
     }
   }
 })

@@ -54,7 +54,7 @@ export function browserOfferWall(
       return {
         show: () =>
           showOffers(offers, async ({ id }) => {
-            await ask(`${wall}/${encodeURIComponent(id)}/advertiser`, 'POST')
+            await ask(`${wall}/${encodeURIComponent(id)}`, 'POST')
           }),
       }
     },

@@ -1,33 +1,34 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
-import { IconButton } from '../../ui/controls/IconButton'
-import { Pressable } from '../../ui/controls/Pressable'
-import styles from './PremiumAppeal.module.css'
+import { IconButton } from '../controls/IconButton'
+import { Pressable } from '../controls/Pressable'
+import styles from './PicturePopup.module.css'
 
 interface Props {
   /** It has to be loaded already. */
   picture: string
+  /** Where it leads, for screen readers. */
+  label: string
+  closeIcon: { path: string; size: number }
   onShown: () => void
-  onTap: () => void
+  onTap: () => unknown
   onClose: () => void
 }
 
-/** The picture that leads to the plans; stands in a dialog. */
-export function PremiumAppeal({ picture, onShown, onTap, onClose }: Props) {
+/** A picture that invites to something, over the page; stands in a dialog. */
+export function PicturePopup({ picture, label, closeIcon, onShown, onTap, onClose }: Props) {
   const texts = useTexts()
   const report = useEffectEvent(onShown)
   useEffect(() => report(), [])
   return (
-    <div className={styles.appeal}>
-      <Pressable aria-label={texts.subscription.check_plans} onPressed={onTap}>
+    <div className={styles.popup}>
+      <Pressable aria-label={label} onPressed={onTap}>
         <img className={styles.picture} src={picture} alt="" draggable={false} />
       </Pressable>
       <IconButton
         className={styles.close}
-        path={imagePath('close4')}
-        size={28}
+        {...closeIcon}
         label={texts.error_dialog.close}
         onPressed={onClose}
       />

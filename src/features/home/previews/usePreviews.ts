@@ -1,0 +1,21 @@
+import { createContext, useEffect, useState, type RefObject } from 'react'
+
+import { isMotionReduced } from '../../../core/isMotionReduced'
+import { useApp } from '../../../core/useApp'
+import { useIsOnScreen } from '../../../navigation/useIsOnScreen'
+import { createPreviewCards, startPreviews, type PreviewCards } from './previews'
+
+/** Where the cards of a list announce themselves. */
+export const PreviewCardsContext = createContext<PreviewCards>(createPreviewCards())
+
+/** Previews move in this list while it is the shown one and nothing lies above its page. */
+export function usePreviews(list: RefObject<HTMLElement | null>, isActive: boolean): PreviewCards {
+  const app = useApp()
+  const [cards] = useState(createPreviewCards)
+  const isUppermost = useIsOnScreen({ restsUnderDialogs: true })
+  const mayMove = isActive && isUppermost
+  useEffect(() => {
+    if (mayMove && !isMotionReduced()) return startPreviews(app, list.current!, cards)
+  }, [app, list, cards, mayMove])
+  return cards
+}
