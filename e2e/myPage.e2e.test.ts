@@ -38,6 +38,8 @@ test('the mark on my page goes with the last news, whose text can do nothing in 
 
   await button(page, /^「花嫁と七つの鍵」/).click()
   await article.getByRole('link', { name: /八番目の招待状/ }).waitFor()
+  await goBack()
+  await goBack()
   await expect.poll(() => mark.count(), patience).toBe(0)
 })
 
@@ -53,7 +55,7 @@ test('the help centre learns who writes to it, and gets a small photo', async ()
   await page.getByRole('heading', { name: 'お問い合わせ', exact: true }).waitFor()
   await help.getByLabel('内容').fill('コインが届きません。')
   await help.locator('input[type=file]').setInputFiles('assets/images/daily_bonus_gacha.png')
-  const photo = help.getByRole('img', { includeHidden: true })
+  const photo = help.locator('img')
   const widthOf = (image: typeof photo) =>
     image.evaluate(({ naturalWidth }: HTMLImageElement) => naturalWidth)
   await expect.poll(() => widthOf(photo), patience).toBe(500)

@@ -11,14 +11,21 @@ export async function whenQuiet({ clock }: App, patienceMs: number): Promise<voi
   let before = -1
   for (let waited = 0; waited < patienceMs; waited += PAUSE_MS) {
     const arrived = performance.getEntriesByType('resource').length
-    if (arrived === before && [...document.images].every(isDone)) return
+    if (arrived === before && !(await isPictureMissing())) return
     before = arrived
     await sleep(clock, PAUSE_MS)
   }
 }
 
-function isDone(image: HTMLImageElement) {
-  const { top, bottom, left, right } = image.getBoundingClientRect()
-  const isOnScreen = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth
-  return image.complete || !isOnScreen
+/** To ask the pictures where they are would lay out a long page out of turn. */
+function isPictureMissing(): Promise<boolean> {
+  const missing = [...document.images].filter(({ complete }) => !complete)
+  if (missing.length === 0) return Promise.resolve(false)
+  return new Promise((resolve) => {
+    const observer = new IntersectionObserver((entries) => {
+      observer.disconnect()
+      resolve(entries.some(({ isIntersecting }) => isIntersecting))
+    })
+    for (const image of missing) observer.observe(image)
+  })
 }

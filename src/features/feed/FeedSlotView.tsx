@@ -27,7 +27,7 @@ export const FeedSlotView = memo(function FeedSlotView({ slot, players, isLast }
     <div className={styles.slot}>
       <div className={styles.content}>
         {item ? (
-          <RecommendFeedItemView item={item} player={players.playerOf(number)} players={players} />
+          <RecommendFeedItemView item={item} number={number} players={players} />
         ) : (
           <PassEnd />
         )}

@@ -5,7 +5,6 @@ import { imagePath } from '../../i18n/images'
 import { useSpokenNames } from '../../i18n/spokenNames'
 import { openWork } from '../../navigation/links'
 import { track } from '../../net/track'
-import type { VideoPlayer } from '../../platform/video'
 import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
 import { MessagePanel } from '../../ui/states/MessagePanel'
@@ -21,14 +20,15 @@ import { VideoSeekBar } from './VideoSeekBar'
 
 interface Props {
   item: RecommendFeedItem
-  player: VideoPlayer
+  number: number
   players: FeedPlayers
 }
 
 /** One clip over the whole page, with what it advertises. */
-export function RecommendFeedItemView({ item, player, players }: Props) {
+export function RecommendFeedItemView({ item, number, players }: Props) {
   const app = useApp()
   const names = useSpokenNames()
+  const player = players.playerOf(number)
   const openRanking = useOpenRanking()
   const isPaused = useAtomValue(players.isPausedAtom)
   const isMuted = useAtomValue(players.isMutedAtom)
@@ -68,7 +68,7 @@ export function RecommendFeedItemView({ item, player, players }: Props) {
             label={isMuted ? names.soundOn : names.soundOff}
             onPressed={players.toggleMute}
           />
-          <VideoSeekBar player={player} className={styles.seekBar} />
+          <VideoSeekBar player={player} number={number} />
         </>
       )}
       <div className={styles.info}>

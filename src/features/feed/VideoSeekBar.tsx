@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 
 import { useSpokenNames } from '../../i18n/spokenNames'
@@ -5,9 +6,21 @@ import type { VideoPlayer } from '../../platform/video'
 import { SeekBar } from '../../ui/controls/SeekBar'
 import { formatPlaybackClock } from '../player/playbackClock'
 import { useVideoState } from '../player/useVideoState'
+import { currentSlotAtom } from './recommendFeed'
+import styles from './VideoSeekBar.module.css'
+
+/** A plain line until the clip is the one that is shown: a slider would hold up the finger on its way. */
+export function VideoSeekBar({ player, number }: { player: VideoPlayer; number: number }) {
+  const isShown = useAtomValue(currentSlotAtom) === number
+  return (
+    <div className={styles.bar}>
+      {isShown ? <ClipSlider player={player} /> : <div className={styles.line} />}
+    </div>
+  )
+}
 
 /** Follows the clip by whole seconds. Dragged, it leaves the clip alone until the finger lets go. */
-export function VideoSeekBar({ player, className }: { player: VideoPlayer; className?: string }) {
+function ClipSlider({ player }: { player: VideoPlayer }) {
   const names = useSpokenNames()
   const position = useVideoState(player, (state) => Math.floor(state.position))
   const duration = useVideoState(player, (state) => Math.floor(state.duration ?? 0))
@@ -16,7 +29,6 @@ export function VideoSeekBar({ player, className }: { player: VideoPlayer; class
   return (
     <SeekBar
       plain
-      className={className}
       label={names.position}
       valueText={`${formatPlaybackClock(position)} / ${formatPlaybackClock(duration)}`}
       value={dragged ?? progress}

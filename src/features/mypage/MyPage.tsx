@@ -28,7 +28,7 @@ import { PremiumCard } from './PremiumCard'
 import { refreshMyPage } from './refreshMyPage'
 
 /** For a viewer whose account the start could not read. */
-const account = loadable(refreshUser)
+const account = loadable(refreshUser, { ofViewer: true })
 
 /** The viewer's own corner: what they have, what is new, and all that can be set. */
 export function MyPage() {

@@ -63,6 +63,7 @@ async function loadPicture({ imageUrls: [url] }: HomePopupEntity): Promise<strin
 }
 
 function show(app: App, popup: HomePopupEntity, picture: string) {
+  detach(app, 'Noting a pop-up', recordPopupShown(app, popup))
   const label = textsOf(app.store).news_detail.announcement_from_management
   showRawDialog(app, {
     label,
@@ -73,7 +74,6 @@ function show(app: App, popup: HomePopupEntity, picture: string) {
           picture={picture}
           label={label}
           closeIcon={{ path: imagePath('close2'), size: 40 }}
-          onShown={() => detach(app, 'Noting a pop-up', recordPopupShown(app, popup))}
           onTap={() => openPopupTarget(app, popup)}
           onClose={close}
         />

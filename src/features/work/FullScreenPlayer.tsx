@@ -19,6 +19,7 @@ import { PictureSurface } from './PictureSurface'
 import { PlayerControlPanel } from './PlayerControlPanel'
 import { PlayerNotice } from './PlayerNotice'
 import { useCurrentPoster } from './useCurrentPoster'
+import { usePictureFlight } from './usePictureFlight'
 import { useWholeScreen } from './useWholeScreen'
 
 interface Props {
@@ -38,6 +39,7 @@ export function FullScreenPlayer({ work, onLeave, onEpisodes }: Props) {
   const isLandscape = useIsLandscape()
   const { kind } = useAtomValue(playback.atom)
   const poster = useCurrentPoster(work)
+  const flight = usePictureFlight(video)
   const hasFrame = useVideoState(video, (state) => state.hasFrame)
   const mayPlay = kind === 'loaded' || kind === 'preparing'
   const isShown = kind === 'loaded' && hasFrame
@@ -49,7 +51,9 @@ export function FullScreenPlayer({ work, onLeave, onEpisodes }: Props) {
       aria-label={useEpisodeTitle(work)}
       className={classes(styles.player, hasPanel && styles.withPanel)}
     >
-      <VideoSurface video={video} className={styles.video} />
+      <div ref={flight} className={styles.video}>
+        <VideoSurface video={video} className={styles.surface} />
+      </div>
       <FadeOutWrapper isVisible={!isShown}>
         <div className={styles.poster}>
           {poster && (

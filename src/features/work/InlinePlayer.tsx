@@ -14,6 +14,7 @@ import styles from './InlinePlayer.module.css'
 import { InlinePlayerControls } from './InlinePlayerControls'
 import { PlayerNotice } from './PlayerNotice'
 import { useCurrentPoster } from './useCurrentPoster'
+import { usePictureFlight } from './usePictureFlight'
 
 /**
  * The video at the top of the page. An upright one gives way to what is read below it, down to a strip,
@@ -24,6 +25,7 @@ export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScr
   const { scroller } = usePage()
   const { kind } = useAtomValue(playback.atom)
   const poster = useCurrentPoster(work)
+  const flight = usePictureFlight(video)
   const hasFrame = useVideoState(video, (state) => state.hasFrame)
   const isShown = kind === 'loaded' && hasFrame
   const [isRaised, setIsRaised] = useState(false)
@@ -53,7 +55,9 @@ export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScr
       <div className={styles.stage}>
         {poster && <img key={poster.url} className={styles.glow} src={poster.url} alt="" />}
         <div className={styles.frame}>
-          <VideoSurface video={video} className={styles.video} />
+          <div ref={flight} className={styles.video}>
+            <VideoSurface video={video} className={styles.surface} />
+          </div>
           <FadeOutWrapper isVisible={!isShown}>
             <div className={styles.poster}>
               {poster && (

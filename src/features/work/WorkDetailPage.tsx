@@ -1,13 +1,5 @@
 import { useAtomValue } from 'jotai'
-import {
-  Activity,
-  startTransition,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ComponentProps,
-} from 'react'
+import { Activity, useEffect, useLayoutEffect, useRef, useState, type ComponentProps } from 'react'
 
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
@@ -30,6 +22,8 @@ import { useAgeNotice } from './useAgeNotice'
 import { useKeepAwake } from './useKeepAwake'
 import { useWorkPageRequests } from './useWorkPageRequests'
 import styles from './WorkDetailPage.module.css'
+
+const FRAME_MS = 20
 
 /**
  * A work plays over the whole screen. On leaving that, its page is there: the player, and below it the
@@ -70,9 +64,9 @@ export function WorkDetailPage() {
     setIsFullScreen(true)
   }
   function leaveFullScreen() {
-    // This is seen at once; a slow phone needs a moment for the page.
     work.panel.hide()
-    startTransition(() => setIsFullScreen(false))
+    // That is seen at once, while a slow phone needs a moment for the page.
+    app.clock.after(FRAME_MS, () => setIsFullScreen(false))
   }
   function leaveForEpisodes() {
     scroll.current = () => episodes.current?.scrollIntoView()

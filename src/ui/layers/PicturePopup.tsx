@@ -11,7 +11,7 @@ interface Props {
   /** Where it leads, for screen readers. */
   label: string
   closeIcon: { path: string; size: number }
-  onShown: () => void
+  onShown?: () => void
   onTap: () => unknown
   onClose: () => void
 }
@@ -19,7 +19,7 @@ interface Props {
 /** A picture that invites to something, over the page; stands in a dialog. */
 export function PicturePopup({ picture, label, closeIcon, onShown, onTap, onClose }: Props) {
   const texts = useTexts()
-  const report = useEffectEvent(onShown)
+  const report = useEffectEvent(() => onShown?.())
   useEffect(() => report(), [])
   return (
     <div className={styles.popup}>

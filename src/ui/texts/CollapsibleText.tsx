@@ -11,23 +11,23 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
   const box = useRef<HTMLDivElement>(null)
   const [expanded, setExpanded] = useState(false)
   /** How many characters fit beside the label; null when the whole text does. */
-  const [cut, setCut] = useState<number | null>(null)
-
-  const measuredWidth = useRef(0)
+  const [cut, setCut] = useState<number | null>()
+  const width = useRef<number>(undefined)
 
   const measure = () => {
-    if (!box.current) return
-    measuredWidth.current = box.current.clientWidth
-    setCut(findCut(box.current, characters, labels.see_more, lines))
+    if (box.current) setCut(findCut(box.current, characters, labels.see_more, lines))
   }
   useLayoutEffect(measure, [characters, labels.see_more, lines])
 
-  const onResize = useEffectEvent(() => {
-    if (box.current && box.current.clientWidth !== measuredWidth.current) measure()
+  const onResize = useEffectEvent((current: number) => {
+    // It is 0 while another page covers this one.
+    if (current === 0 || current === width.current) return
+    if (width.current !== undefined) measure()
+    width.current = current
   })
   const onFonts = useEffectEvent(measure)
   useEffect(() => {
-    const observer = new ResizeObserver(() => onResize())
+    const observer = new ResizeObserver(([entry]) => onResize(entry!.contentRect.width))
     const follow = () => onFonts()
     observer.observe(box.current!)
     document.fonts?.addEventListener('loadingdone', follow)
@@ -39,8 +39,9 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
 
   return (
     <div ref={box} className={styles.box}>
-      {cut === null ? (
-        <p className={styles.text}>{text}</p>
+      {cut == null ? (
+        // Laid out once it is known how much of it shows.
+        <p className={styles.text}>{cut === null && text}</p>
       ) : (
         <button
           type="button"

@@ -53,7 +53,7 @@ export default [
     (t) => {
       lair(ease(t, 0.7, 1.1) * (1 - 0.9 * (t > 2 && t < 2.12)), mix(1, 1.12, t / 3.6))
       embers(t, 24)
-      words('数えろ。', { y: 880, size: 128, font, fill: '#ffd25e', outlines, scale: pop(t, 1.5) })
+      words('数えろ。', { y: 740, size: 128, font, fill: '#ffd25e', outlines, scale: pop(t, 1.5) })
     },
   ],
   [

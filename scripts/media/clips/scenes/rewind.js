@@ -88,7 +88,7 @@ export default [
         c.globalAlpha = 1
         if (strength > 0.2) clock(30 - 50 * back, { alpha: strength })
         plate(360, height, apart)
-        words('◀◀', { y: 1060, size: 100, fill: '#ffe8b8', scale: strength })
+        words('◀◀', { y: 130, size: 100, fill: '#ffe8b8', scale: strength })
       }
     },
   ],
@@ -110,7 +110,7 @@ export default [
       clock(6 - 5 * spin, { y: 0.42, radius: 330 })
       dust(t + 4)
       words('あと一分', {
-        y: 1010,
+        y: 130,
         size: 104,
         font: "'Kaisei Opti'",
         fill: '#ffc9d9',

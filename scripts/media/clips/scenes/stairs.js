@@ -36,7 +36,7 @@ export default [
       if (step < 0 || step > 11) return
       const within = (t - 0.6) / 0.56 - step
       c.globalAlpha = 1 - within * 0.7
-      words(numbers[step], { y: 1010, size: 150, font: "'Shippori Mincho'", fill: '#dfe8e0' })
+      words(numbers[step], { y: 400, size: 150, font: "'Shippori Mincho'", fill: '#dfe8e0' })
       c.globalAlpha = 1
     },
   ],
@@ -52,7 +52,7 @@ export default [
     (t) => {
       house('stairs', t + 3, mix(1.44, 2.3, ease(t, 1.4, 4.6) ** 2), 0.655)
       c.globalAlpha = ease(t, 0.5, 0.9) * (1 - ease(t, 2.2, 2.8))
-      words('十三', { y: 1010, size: 170, font: "'Shippori Mincho'", fill: '#d4141a' })
+      words('十三', { y: 400, size: 170, font: "'Shippori Mincho'", fill: '#d4141a' })
       c.globalAlpha = 1
       painted('scratches', { count: 26 }, { alpha: 0.5 })
       shade('#000', t > 4.4 ? 1 : 0)

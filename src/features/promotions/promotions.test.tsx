@@ -1,0 +1,122 @@
+// @vitest-environment happy-dom
+import { afterEach, expect, test, vi } from 'vitest'
+
+import { createTestApp } from '../../../testing/testApp'
+import { createTestClock, settle } from '../../../testing/testClock'
+import { createViewer } from '../../../testing/viewer'
+import { subscriptionStatusAtom } from '../../core/subscriber'
+import { workListLocation } from '../../navigation/routes'
+import { go, goBack, pop, stackAtom, topPage } from '../../navigation/stack'
+import { FreePromoRemoteDataSource } from '../../net/sources/freePromo'
+import { memoryStorage } from '../../platform/browser/storage'
+import { toastsAtom } from '../../ui/layers/toasts'
+import { currentFreePromoAtom, followFreePromos, freePromos } from './freePromos'
+import { openPopupTarget, showNextHomePopup } from './showNextHomePopup'
+
+afterEach(() => vi.unstubAllGlobals())
+
+const HOUR = 3_600_000
+
+test('each promotion ends at its own time and says so, and none is left for a subscriber', async () => {
+  const { app, clock, controls } = await createViewer({ clock: createTestClock(new Date()) })
+  const pass = async (hours: number) => {
+    controls.clockAheadHours += hours
+    await clock.advance(hours * HOUR)
+  }
+  const shown = () => [
+    app.store.get(currentFreePromoAtom)?.id,
+    app.store.get(freePromos.atom).data!.length,
+    app.store.get(toastsAtom).length,
+  ]
+  followFreePromos(app)
+  await clock.advance(0)
+  await pass(23.99)
+  expect(shown()).toEqual(['one-night', 2, 0])
+  await pass(0.01)
+  await clock.advance(1000)
+  expect(shown()).toEqual(['first-three-days', 1, 1])
+  await pass(48)
+  // The first one can be joined anew by now.
+  expect(shown()).toEqual(['one-night', 1, 1])
+  app.store.set(subscriptionStatusAtom, { known: {} })
+  expect(shown()).toEqual([undefined, 0, 1])
+})
+
+test('a promotion that is over is told apart from one that could not be read', async () => {
+  const { app, controls } = await createViewer()
+  const read = () =>
+    FreePromoRemoteDataSource.getFreePromoDetail(app, { freePromoId: 'one-night' }).then(
+      (promo) => promo?.id ?? 'over',
+      () => 'failed',
+    )
+  expect(await read()).toBe('one-night')
+  for (const [answer, result] of [
+    [{ status: 404 }, 'over'],
+    [{ status: 204 }, 'over'],
+    [{ status: 500 }, 'failed'],
+    ['cut', 'failed'],
+  ] as const) {
+    controls.fail({ at: '/v1/users/free-promo/one-night', answer, times: 1 })
+    expect(await read()).toBe(result)
+  }
+})
+
+test('each pop-up is shown once, whatever closes it or the app', async () => {
+  let lost = 'fox-magistrate'
+  const decode = async function (this: { src: string }) {
+    if (lost && this.src.includes(lost)) throw new Error('No connection')
+  }
+  vi.stubGlobal(
+    'Image',
+    class {
+      src = ''
+      decode = decode
+    },
+  )
+  const storage = memoryStorage()
+  const { app, service } = await createViewer({ storage })
+  const showNext = async (phone = app) => {
+    const { signal } = new AbortController()
+    await showNextHomePopup(phone, signal)
+    await settle()
+    const open = phone.store.get(stackAtom).length - 1
+    return [open, (await phone.preferences()).texts('savedModalIds')?.at(-1)]
+  }
+  go(app, workListLocation())
+  expect(await showNext()).toEqual([1, 'popup-first-three-days'])
+  goBack(app)
+  expect(app.store.get(stackAtom)).toHaveLength(2)
+  pop(app)
+  // The second one has no picture for now.
+  expect(await showNext()).toEqual([1, 'popup-winter-lineup'])
+
+  lost = ''
+  const { app: restarted } = createTestApp({ service, storage })
+  go(restarted, workListLocation())
+  expect(await showNext(restarted)).toEqual([1, 'popup-fox-magistrate'])
+  pop(restarted)
+  const readyForOthers = () =>
+    restarted.platform.journal.entries('marketing').filter(({ what }) => what.startsWith('[Ready]'))
+  expect(readyForOthers()).toHaveLength(0)
+  for (const _ of [1, 2]) expect((await showNext(restarted))[0]).toBe(0)
+  expect(readyForOthers()).toHaveLength(1)
+})
+
+test.each([
+  [{ transitionType: 'season', workId: 'w', seasonId: 's' }, '/workdetail/w?seasonId=s'],
+  [{ transitionType: 'season', seasonId: 's' }, undefined],
+  [{ transitionType: 'news', newsId: 'n' }, '/news/n'],
+  [{ transitionType: 'news' }, undefined],
+  [
+    { transitionType: 'link', url: 'com.kinso.dorv://free-promo?free_promo_id=p' },
+    '/free-promo-event?freePromoId=p',
+  ],
+  [{ transitionType: 'link' }, undefined],
+  [{}, undefined],
+] as const)('a tap on a pop-up with %o opens %s', async (target, opened) => {
+  const { app } = createTestApp()
+  openPopupTarget(app, { id: 'popup', imageUrls: [], ...target })
+  await settle()
+  expect(topPage(app)?.location.text).toBe(opened)
+  expect(app.store.get(toastsAtom)).toEqual([])
+})
