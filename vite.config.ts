@@ -15,39 +15,47 @@ const yaml: Plugin = {
   },
 }
 
-export default defineConfig(({ mode }) => ({
-  plugins: [react(), yaml, firstScreen, licences],
-  define: { BUILD_SETTINGS: readSettings(loadEnv(mode, import.meta.dirname, 'DORV_')) },
-  publicDir: 'assets',
-  build: {
-    target: 'es2022',
-    modulePreload: { polyfill: false },
-    reportCompressedSize: false,
-    emptyOutDir: true,
-    rolldownOptions: {
-      output: {
-        codeSplitting: { groups: [firstChunks()] },
-      },
-    },
-  },
-  test: {
-    projects: [
-      {
-        extends: true,
-        test: { name: 'unit', include: ['{src,service}/**/*.test.{ts,tsx}'] },
-      },
-      {
-        extends: true,
-        test: {
-          name: 'browser',
-          include: ['e2e/**/*.test.ts'],
-          globalSetup: 'e2e/buildClient.ts',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          // A busy machine upsets the timing of gestures now and then.
-          retry: 2,
+export default defineConfig(({ mode }) => {
+  const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
+  return {
+    plugins: [react(), yaml, firstScreen, licences],
+    define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: settings.environment !== 'prod' },
+    publicDir: 'assets',
+    build: {
+      target: 'es2022',
+      modulePreload: { polyfill: false },
+      reportCompressedSize: false,
+      emptyOutDir: true,
+      rolldownOptions: {
+        output: {
+          codeSplitting: { groups: [firstChunks()] },
         },
       },
-    ],
-  },
-}))
+    },
+    test: {
+      projects: [
+        {
+          extends: true,
+          test: {
+            name: 'unit',
+            include: ['{src,service}/**/*.test.{ts,tsx}'],
+            // Some import a part of the app only while they run, which takes a busy machine a while.
+            testTimeout: 20_000,
+          },
+        },
+        {
+          extends: true,
+          test: {
+            name: 'browser',
+            include: ['e2e/**/*.test.ts'],
+            globalSetup: 'e2e/buildClient.ts',
+            testTimeout: 60_000,
+            hookTimeout: 60_000,
+            // A busy machine upsets the timing of gestures now and then.
+            retry: 2,
+          },
+        },
+      ],
+    },
+  }
+})

@@ -7,7 +7,7 @@ const patience = { timeout: 20_000 }
 
 async function openWork() {
   const { page } = await openApp({ hasAccount: true })
-  await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
+  await page.goto(`${page.url()}workdetail?workid=rainy-husband`)
   await expect.poll(() => playing(page), patience).toBeDefined()
   return page
 }

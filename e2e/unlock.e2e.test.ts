@@ -8,7 +8,8 @@ async function leaveFullScreen(page: Page) {
   await plays(page)
   const picture = page.getByRole('button', { name: '操作ボタンを表示' })
   if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
-  await page.getByRole('button', { name: '全画面表示を終了' }).tap()
+  // The controls hide before a slow machine has tapped them.
+  await page.getByRole('button', { name: '全画面表示を終了' }).press('Enter')
 }
 
 /** Picks an episode from the list of all. */
@@ -25,7 +26,7 @@ const plays = (page: Page) =>
 
 test('a locked episode opens by waiting, for an ad, for coins and for subscribers', async () => {
   const { page } = await openApp({ hasAccount: true })
-  await page.goto(`${page.url()}workdetail?workid=rainy-husband`)
+  await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
   await leaveFullScreen(page)
   const sheet = page.getByRole('dialog', { name: /視聴しますか/ })
 

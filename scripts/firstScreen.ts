@@ -3,6 +3,12 @@ import { join } from 'node:path'
 
 import type { Plugin, Rolldown } from 'vite'
 
+/** What runs at every start. */
+const start = [
+  'src/main.tsx',
+  'src/features/notifications/startNotifications.ts',
+  'src/platform/browser/packagedFiles.ts',
+]
 /** The modules of the two screens with which the app can begin, and of the texts in them. */
 const screens = {
   welcome: ['src/features/account/WelcomePage.tsx'],
@@ -36,11 +42,11 @@ function divide(importsOf: (id: string) => readonly string[]): [id: string, chun
     for (const id of found) importsOf(id).forEach((imported) => found.add(imported))
     return found
   }
-  const start = reach(['src/main.tsx'])
+  const base = reach(start)
   const welcome = reach(screens.welcome)
   const home = reach(screens.home)
-  return [...start, ...welcome, ...home].map((id) => {
-    const isShared = start.has(id) || (welcome.has(id) && home.has(id))
+  return [...base, ...welcome, ...home].map((id) => {
+    const isShared = base.has(id) || (welcome.has(id) && home.has(id))
     return [id, isShared ? 'base' : welcome.has(id) ? 'welcome' : 'home']
   })
 }
@@ -55,23 +61,16 @@ export const firstScreen: Plugin = {
     order: 'post',
     handler(html, { bundle }) {
       if (!bundle) return
-      const files = Object.entries({ ...screens, ...texts }).map(([name, modules]) => [
+      const files = Object.entries({ start, ...screens, ...texts }).map(([name, modules]) => [
         name,
         filesOf(bundle, modules).filter((file) => !html.includes(file)),
       ])
       const icon = encodeURIComponent(readFileSync('assets/icon.svg', 'utf8'))
       const script = `<script>(${preload})(${JSON.stringify(Object.fromEntries(files))})</script>`
       // Before the style sheets, which would hold it up, and after the character set, which must come first.
-      return (
-        html
-          .replace(/<meta charset.*?>/, (charset) => charset + script)
-          .replace('src="/icon.svg"', () => `src="data:image/svg+xml,${icon}"`)
-          // Nothing else could try again, or tell of a lost connection.
-          .replace(
-            '<script type="module"',
-            '$& onerror="setTimeout(() => location.reload(), 3000)"',
-          )
-      )
+      return html
+        .replace(/<meta charset.*?>/, (charset) => charset + script)
+        .replace('src="/icon.svg"', () => `src="data:image/svg+xml,${icon}"`)
     },
   },
 }
@@ -95,6 +94,12 @@ function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): str
 
 /** Runs in the page. */
 function preload(files: Record<string, string[]>) {
+  // When the app itself is lost on its way, nothing else can try again.
+  const retry = ({ target }: Event) => {
+    if (target instanceof HTMLScriptElement) setTimeout(() => location.reload(), 3000)
+  }
+  addEventListener('error', retry, true)
+
   let isHome = false
   try {
     isHome = localStorage.getItem('dorv/preferences/isSignUp') === 'true'
@@ -103,7 +108,7 @@ function preload(files: Record<string, string[]>) {
   }
   const texts = files[navigator.language.slice(0, 2)] ?? files.en!
   const screen = files[isHome ? 'home' : 'welcome']!
-  for (const file of [...texts, ...screen]) {
+  for (const file of [...texts, ...screen, ...files.start!]) {
     const link = document.createElement('link')
     link.rel = file.endsWith('.js') ? 'modulepreload' : 'preload'
     if (file.endsWith('.css')) link.as = 'style'

@@ -46,3 +46,10 @@ createRoot(document.getElementById('root')!).render(
     <AppRoot />
   </AppProvider>,
 )
+
+if (HAS_DEBUG_TOOLS)
+  detach(app, 'Starting the tools for testers', async () => {
+    await whenQuiet(app, 5_000)
+    const { startDebugTools } = await import('./debug/tools')
+    startDebugTools(app)
+  })

@@ -65,6 +65,7 @@ function createPlayer(clock: TestClock, durationOfNext: () => number) {
 
   const player: VideoPlayer = {
     state: () => state,
+    variants: () => ({}),
     listen(listener) {
       listeners.add(listener)
       return () => listeners.delete(listener)

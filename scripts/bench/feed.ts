@@ -91,10 +91,14 @@ async function swipe(page: Page, times = 1) {
 
 async function nextStandsReady(page: Page) {
   await page.waitForFunction(() => {
-    const videos = [...document.querySelectorAll('video')]
-    const isReady = ({ paused, readyState, currentTime }: HTMLVideoElement) =>
-      readyState >= 2 && (!paused || currentTime === 0)
-    return videos.some(({ paused }) => !paused) && videos.filter(isReady).length >= 2
+    // The clip before stands above the screen.
+    const videos = [...document.querySelectorAll('video')].filter(
+      (video) => video.getBoundingClientRect().top >= 0,
+    )
+    return (
+      videos.some(({ paused }) => !paused) &&
+      videos.filter(({ readyState }) => readyState >= 2).length >= 2
+    )
   })
 }
 
@@ -132,6 +136,7 @@ function plainPage(): string {
     let shown = 0
     load(0).then(() => videos[0].play()).then(() => load(1))
     addEventListener('touchend', () => {
+      for (const video of videos) video.muted = false
       videos[shown % 2].pause()
       shown++
       videos[shown % 2].play()
@@ -147,10 +152,11 @@ function noteFrames() {
   const waits: number[] = []
   Object.assign(globalThis, { waits })
   const playing = () => [...document.querySelectorAll('video')].find(({ paused }) => !paused)
+  let before: HTMLVideoElement | undefined
+  addEventListener('touchstart', () => (before = playing()), { capture: true })
   addEventListener(
     'touchend',
     ({ timeStamp }) => {
-      const before = playing()
       const look = () => {
         const video = playing()
         if (!video || video === before) return void requestAnimationFrame(look)

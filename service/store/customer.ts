@@ -21,7 +21,7 @@ export function customerOf(state: State, userId: string, now: Date): StoreCustom
 }
 
 function entitlementOf(subscription: Subscription, isActive: boolean): StoreEntitlement {
-  const { productId, startedAt, renewedAt, endsAt, billingIssueAt } = subscription
+  const { productId, startedAt, renewedAt, endsAt, isCancelled, billingIssueAt } = subscription
   return {
     id: 'premium',
     isActive,
@@ -30,6 +30,7 @@ function entitlementOf(subscription: Subscription, isActive: boolean): StoreEnti
     firstPurchasedAt: startedAt,
     purchasedAt: renewedAt,
     expiresAt: endsAt,
+    willRenew: !isCancelled,
     billingIssueAt,
   }
 }

@@ -1,10 +1,11 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
+import type { App } from '../core/app'
 import { detach } from '../core/detach'
 import { fetchCode } from '../core/fetchCode'
 import { useApp } from '../core/useApp'
-import { watchDailyBonusRequests } from '../features/rewards/showDailyBonusDialog'
-import { openPendingDeepLink } from '../navigation/links'
+import { whenAtom } from '../core/whenAtom'
+import { dailyBonusRequests, openPendingDeepLink } from '../navigation/links'
 import { whenQuiet } from '../ui/whenQuiet'
 
 const PATIENCE_MS = 3_000
@@ -13,16 +14,31 @@ const PATIENCE_MS = 3_000
 export function HubSteps() {
   const app = useApp()
   useEffect(() => openPendingDeepLink(app), [app])
+
+  useStep('Starting what goes on with the hub', async () => {
+    await whenQuiet(app, PATIENCE_MS)
+    return (await fetchCode(() => import('./startHub'))).startHub
+  })
+
   // A link that launched the app is not kept waiting.
-  useEffect(() => watchDailyBonusRequests(app), [app])
+  useStep('Opening the daily bonus', async () => {
+    await whenAtom(app, dailyBonusRequests.atom, (all) => all.length > 0)
+    const bonus = await fetchCode(() => import('../features/rewards/showDailyBonusDialog'))
+    return bonus.watchDailyBonusRequests
+  })
+  return null
+}
+
+/** Runs what `load` gives; that returns what ends it when the hub is left. */
+function useStep(name: string, load: () => Promise<(app: App) => () => void>) {
+  const app = useApp()
+  const loadStep = useEffectEvent(load)
   useEffect(() => {
     const left = new AbortController()
-    detach(app, 'Starting what goes on with the hub', async () => {
-      await whenQuiet(app, PATIENCE_MS)
-      const { startHub } = await fetchCode(() => import('./startHub'))
-      if (!left.signal.aborted) left.signal.addEventListener('abort', startHub(app))
+    detach(app, name, async () => {
+      const start = await loadStep()
+      if (!left.signal.aborted) left.signal.addEventListener('abort', start(app))
     })
     return () => left.abort()
-  }, [app])
-  return null
+  }, [app, name])
 }

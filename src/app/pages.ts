@@ -1,4 +1,6 @@
 import type { App } from '../core/app'
+import { whenAtom } from '../core/whenAtom'
+import { preloadWelcomePictures } from '../features/account/welcomePictures'
 import { page, type BoundPage } from '../navigation/pages'
 import {
   accountDeletionCompletedLocation,
@@ -44,6 +46,7 @@ import {
   workDetailLocation,
   workListLocation,
 } from '../navigation/routes'
+import { startPageAtom } from '../navigation/startPage'
 import { lazyView } from '../ui/lazyView'
 import { preloadAppDialog } from '../ui/layers/showAppDialog'
 import { BottomSheet } from '../ui/layers/showBottomSheet'
@@ -256,9 +259,10 @@ export const pages: readonly BoundPage[] = [
 export async function preloadFirstPage(app: App): Promise<void> {
   const preferences = await app.preferences()
   if (!preferences.flag('isSignUp')) {
-    WelcomePage.preload()
-    const { preloadWelcome } = await import('../features/account/WelcomePage')
-    return preloadWelcome(app)
+    void WelcomePage.preload()
+    // Earlier they would hold up the answers for which the start waits.
+    await whenAtom(app, startPageAtom, ({ data }) => data === 'welcome')
+    return preloadWelcomePictures(app)
   }
   HubPage.preload()
   HomePage.preload()

@@ -19,7 +19,7 @@ export function sleep(clock: Clock, milliseconds: number): Promise<void> {
 }
 
 /** Timers stand still while the phone sleeps: so much later a moment that passed then is noticed. */
-const LONGEST_WAIT_MS = 60_000
+const LONGEST_WAIT_MS = 10_000
 
 /** Runs a function once a moment has come, however far away it is; the returned function cancels it. */
 export function atMoment(clock: Clock, moment: Date, run: () => void): () => void {

@@ -21,6 +21,9 @@ export const userLocationAtom = atom<{ readonly done: boolean; readonly countryC
   done: false,
 })
 
+/** The tools for testers switch it: works for adults ask for the viewer's age as in Korea. */
+export const isKoreaForcedAtom = atom(false)
+
 export function whenUserLocated(app: App): Promise<{ readonly countryCode?: string }> {
   return whenAtom(app, userLocationAtom, ({ done }) => done)
 }

@@ -74,6 +74,8 @@ export type Settings = Readonly<Record<SettingName, string>>
 declare global {
   /** The settings of this build. Nothing else of its environment reaches the client. */
   const BUILD_SETTINGS: Settings
+  /** False for a release, which is built without the tools for testers. */
+  const HAS_DEBUG_TOOLS: boolean
 }
 
 export function readSettings(variables: Readonly<Record<string, unknown>>): Settings {

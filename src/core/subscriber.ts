@@ -6,6 +6,8 @@ import { viewerAtom } from './viewer'
 export interface SubscriptionStatus {
   /** How the last look at the store ended; undefined before the first one has. */
   readonly lastSync?: 'synced' | 'notSubscribed' | 'error'
+  /** Why that look failed. */
+  readonly error?: unknown
   /**
    * What the viewer holds as far as is known: null without a subscription, undefined before that is
    * known. A look that fails changes nothing here.

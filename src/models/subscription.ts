@@ -1,4 +1,4 @@
-import { enumeration, instant, optional, record, text, type RecordOf } from './record'
+import { bool, enumeration, instant, optional, record, text, type RecordOf } from './record'
 
 /** How long a plan runs until it is renewed. */
 export const SubscriptionPackageType = enumeration('SubscriptionPackageType', [
@@ -15,6 +15,8 @@ export const UserSubscription = record('UserSubscription', {
   price: text,
   entitlementId: text,
   expirationDate: optional(text),
+  /** The viewer has ended it: it runs until then and is not renewed. */
+  isCancelled: optional(bool),
   /** Where it was bought: 'playStore', 'appStore', 'macAppStore' or another. */
   store: text,
 })

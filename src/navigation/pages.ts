@@ -24,6 +24,12 @@ export function bindPages(app: App, pages: readonly BoundPage[]): void {
   app.store.set(pagesAtom, new Map(pages.map(({ route, component }) => [route, component])))
 }
 
+/** Binds more pages, such as those that only some builds have. */
+export function addPages(app: App, pages: readonly BoundPage[]): void {
+  const added = pages.map(({ route, component }) => [route, component] as const)
+  app.store.set(pagesAtom, (known) => new Map([...(known ?? []), ...added]))
+}
+
 /** Whether the route leads anywhere; do not show what would lead to one that doesn't. */
 export function hasPage<Args, Result>(app: App, route: Route<Args, Result>): boolean {
   return app.store.get(pagesAtom)?.has(route) ?? true

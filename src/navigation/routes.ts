@@ -44,10 +44,6 @@ export const rankingLocation = route<{ genre?: string; period?: string }>({
 export const splashLocation = route({ path: '/', instant: true })
 export const welcomeLocation = route({ path: '/welcome', instant: true })
 export const tosLocation = route({ path: '/tos', instant: true })
-export const remoteEndpointSelectorLocation = route({
-  path: '/remote-endpoint-selector',
-  instant: true,
-})
 export const loadingLocation = route({ path: '/loading', instant: true })
 export const errorLocation = route({ path: '/error', instant: true })
 export const forceUpdateLocation = route({ path: '/force-update', instant: true })
@@ -132,10 +128,14 @@ export const specificCommercialTransactionsLocation = route({
 })
 export const licenseLocation = route({ path: '/license' })
 
-// Tools for testers
+// Tools for testers: marked as pure, they are not in a build that has no use for them
 
-export const debugLocation = route({ path: '/debug' })
-export const buttonsPreviewLocation = route({ path: '/buttons-preview' })
+export const debugLocation = /* @__PURE__ */ route({ path: '/debug' })
+export const buttonsPreviewLocation = /* @__PURE__ */ route({ path: '/buttons-preview' })
+export const remoteEndpointSelectorLocation = /* @__PURE__ */ route({
+  path: '/remote-endpoint-selector',
+  instant: true,
+})
 
 export type TrafficSource = 'SearchResult' | 'SearchRanking'
 

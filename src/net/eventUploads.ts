@@ -38,6 +38,9 @@ export function uploadEvent(
   })
 }
 
+export const analyticsEventsUrl = ({ environment }: App): string =>
+  new URL('/analytics_events', environment.apiBaseUrl).href
+
 async function toBackEnd(
   app: App,
   event: DorvAnalyticsEventName,
@@ -53,7 +56,7 @@ async function toBackEnd(
   const body = { user_id: userId, events: [{ event_name: snakeCase(event), timestamp, items }] }
   const request: HttpRequest = {
     method: 'POST',
-    url: new URL('/analytics_events', app.environment.apiBaseUrl).href,
+    url: analyticsEventsUrl(app),
     headers: [['content-type', 'application/json']],
     body: JSON.stringify(body),
   }

@@ -33,7 +33,7 @@ const experiments = {
 
 type Experiments = typeof experiments
 type Experiment = keyof Experiments
-type ExperimentKey = 'ltvImprovementEligible' | Experiment
+export type ExperimentKey = 'ltvImprovementEligible' | Experiment
 type Variant = 'A' | 'B' | 'C'
 type MeaningOf<K extends ExperimentKey> = K extends Experiment
   ? Experiments[K]['variants'][keyof Experiments[K]['variants']]
@@ -53,7 +53,7 @@ const unknown = { kind: 'unknown' } as const
 
 const userIdAtom = atom((get) => get(currentUserAtom)?.id)
 
-const accessRegionAtom = atom((get) => {
+export const accessRegionAtom = atom((get) => {
   const { countryCode } = get(userLocationAtom)
   if (!countryCode) return 'UNKNOWN'
   return countryCode === 'JP' ? 'JP' : 'OTHER'
@@ -155,10 +155,13 @@ async function identify(app: App, region: string, userId: string) {
   const state = session(app)
   const user = { userId, custom: { access_region: region } }
   if (state.started) return service.updateUser(user)
-  const { experimentKey: clientKey, name } = app.environment
-  await service.start({ clientKey, tier: tiers[name], timeoutMs: 3_000, user })
+  const { experimentKey: clientKey } = app.environment
+  await service.start({ clientKey, tier: experimentTier(app), timeoutMs: 3_000, user })
   state.started = true
 }
+
+/** What the service calls this environment. */
+export const experimentTier = ({ environment }: App): string => tiers[environment.name]
 
 const tiers: Record<AppEnvironment, string> = {
   local: 'development',

@@ -24,7 +24,10 @@ export interface NetworkCall {
   readonly milliseconds: number
 }
 
-const KEPT_CALLS = 200
+/** More than an hour of watching: the viewing log is counted from them. */
+const KEPT_CALLS = 2_000
+/** Answers are large: older calls go without theirs. */
+const KEPT_ANSWERS = 200
 const LONGEST_BODY = 100_000
 
 const callsAtom = atom<readonly NetworkCall[]>([])
@@ -64,7 +67,12 @@ export async function send(app: App, request: HttpRequest, shown: Shown): Promis
     ...rest,
   })
   const add = (call: NetworkCall) =>
-    app.store.set(callsAtom, (calls) => [...calls, call].slice(-KEPT_CALLS))
+    app.store.set(callsAtom, (calls) => {
+      const kept = [...calls, call].slice(-KEPT_CALLS)
+      const old = kept.length - KEPT_ANSWERS - 1
+      if (old >= 0) kept[old] = { ...kept[old]!, responseBody: undefined }
+      return kept
+    })
 
   line('http-request', what)
   try {
@@ -79,7 +87,10 @@ export async function send(app: App, request: HttpRequest, shown: Shown): Promis
       async text() {
         const text = await response.text()
         const complete = { ...call, responseBody: readBody(text) }
-        app.store.set(callsAtom, (calls) => calls.map((one) => (one === call ? complete : one)))
+        app.store.set(callsAtom, (calls) => {
+          const place = calls.lastIndexOf(call)
+          return place === -1 ? calls : calls.with(place, complete)
+        })
         return text
       },
     }

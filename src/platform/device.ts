@@ -15,6 +15,8 @@ export interface Device {
   languages(): readonly string[]
   /** Returns the way to stop listening. */
   onLanguagesChanged(listener: () => void): () => void
+  /** Called each time the viewer shakes the phone. Returns the way to stop listening. */
+  onShake(listener: () => void): () => void
   /** How the phone is connected; empty for any other way. */
   networkType(): Promise<'mobile' | 'wifi' | ''>
   readonly model: string

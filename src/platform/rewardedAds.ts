@@ -5,6 +5,8 @@ export interface RewardedAds {
    * the number of the ad service: '3' when there is no ad to show.
    */
   load(unitId: string): Promise<RewardedAd>
+  /** Opens the service's own screen about the ads of this app; rejects when it can't. */
+  openInspector(): Promise<void>
 }
 
 export interface RewardedAd {

@@ -57,6 +57,8 @@ export interface StoreEntitlement {
   readonly firstPurchasedAt: string
   readonly purchasedAt: string
   readonly expiresAt: string | null
+  /** False once the viewer has ended the plan, which then runs out. */
+  readonly willRenew: boolean
   /** Since when the store fails to collect the money for the next period. */
   readonly billingIssueAt: string | null
 }

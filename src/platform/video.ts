@@ -40,6 +40,20 @@ export interface VideoState {
   readonly error?: VideoError
 }
 
+/** One of the qualities in which a stream comes, as far as the stream tells. */
+export interface VideoVariant {
+  readonly url?: string
+  readonly size?: VideoState['size']
+  /** In bits a second. */
+  readonly bitrate?: number
+}
+
+export interface VideoVariants {
+  /** With which the source began. */
+  readonly first?: VideoVariant
+  readonly current?: VideoVariant
+}
+
 /**
  * - `playing`: the picture moves, for the first time or after a pause; not again after each wait for data
  * - `soundRefused`: the browser wants a tap first; the video stands still
@@ -58,12 +72,14 @@ export type VideoEvent =
 export interface VideoPlayer {
   /** A new object after each change, the same one until then. */
   state(): VideoState
+  variants(): VideoVariants
   /** Called after the state has changed. */
   listen(listener: (event: VideoEvent) => void): () => void
 
   /**
    * The video fills this element, and goes on when it moves to another one. In the styles above it,
-   * `--video-fit` is its object-fit, `--captions-bottom` the room to leave under the captions.
+   * `--video-fit` is its object-fit, `--captions-bottom` and `--captions-side` the room to leave under and
+   * beside the captions.
    */
   place(host: HTMLElement): void
 

@@ -1,7 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 
-import type { App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
@@ -19,15 +18,8 @@ import { Pressable } from '../../ui/controls/Pressable'
 import { EntranceLayout } from './EntranceLayout'
 import { isSigningUpAtom, signUp } from './signUp'
 import { TermsConsent } from './TermsConsent'
+import { welcomeBackground } from './welcomePictures'
 import styles from './WelcomePage.module.css'
-
-const backgroundOf = ({ environment }: App) =>
-  `${environment.imageStorageOrigin}/Controller_free_image_topics/onboarding_bg_ani.png`
-
-/** Fetches the pictures while the start-up still decides to open the page. */
-export function preloadWelcome(app: App): void {
-  for (const url of [backgroundOf(app), imagePath('dorv_logo')]) new Image().src = url
-}
 
 /** The front door: two taps lead a viewer in Japan to the home. */
 export function WelcomePage() {
@@ -56,7 +48,7 @@ export function WelcomePage() {
     <div className={styles.screen}>
       <NetworkImage
         eager
-        url={backgroundOf(app)}
+        url={welcomeBackground(app)}
         className={styles.background}
         placeholder={null}
         fadeIn={600}

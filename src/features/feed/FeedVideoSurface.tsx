@@ -1,28 +1,28 @@
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
-import type { VideoPlayer } from '../../platform/video'
 import { classes } from '../../ui/classes'
 import { Icon } from '../../ui/pictures/Icon'
 import { rememberAspectRatio, useAspectRatio } from '../../ui/pictures/imageAspectRatio'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
-import { useVideoState } from '../player/useVideoState'
 import { VideoSurface } from '../player/VideoSurface'
+import { useClipState, type FeedPlayers } from './feedPlayers'
 import styles from './FeedVideoSurface.module.css'
 
 interface Props {
-  player: VideoPlayer
+  players: FeedPlayers
+  number: number
   posterUrl: string
   isPausedByUser: boolean
 }
 
 /** A clip over its poster, as high as the screen; what lies across is shown whole. */
-export function FeedVideoSurface({ player, posterUrl, isPausedByUser }: Props) {
+export function FeedVideoSurface({ players, number, posterUrl, isPausedByUser }: Props) {
   const app = useApp()
-  const hasFrame = useVideoState(player, (state) => state.hasFrame)
-  const isPlaying = useVideoState(player, (state) => state.isPlaying)
-  const isBuffering = useVideoState(player, (state) => state.isBuffering)
-  const ratioOfVideo = useVideoState(player, ({ size }) => size && size.width / size.height)
+  const hasFrame = useClipState(players, number, (state) => state.hasFrame)
+  const isPlaying = useClipState(players, number, (state) => state.isPlaying)
+  const isBuffering = useClipState(players, number, (state) => state.isBuffering)
+  const ratioOfVideo = useClipState(players, number, ({ size }) => size && size.width / size.height)
   const ratioOfPoster = useAspectRatio(posterUrl)
   const ratio = ratioOfVideo ?? ratioOfPoster ?? 1
   return (
@@ -43,7 +43,7 @@ export function FeedVideoSurface({ player, posterUrl, isPausedByUser }: Props) {
           />
         )}
         <VideoSurface
-          video={player}
+          video={players.playerOf(number)}
           className={classes(styles.layer, !hasFrame && styles.hidden)}
         />
       </div>

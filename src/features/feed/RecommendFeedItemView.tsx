@@ -9,9 +9,9 @@ import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
 import { MessagePanel } from '../../ui/states/MessagePanel'
 import { isVideoConnectionLost } from '../player/connectionLost'
-import { useVideoState } from '../player/useVideoState'
+import { VideoQualityBadge } from '../player/VideoQualityBadge'
 import type { RecommendFeedItem } from './feedPage'
-import type { FeedPlayers } from './feedPlayers'
+import { useClipState, type FeedPlayers } from './feedPlayers'
 import { FeedVideoSurface } from './FeedVideoSurface'
 import { FeedWorkInfo } from './FeedWorkInfo'
 import styles from './RecommendFeedItemView.module.css'
@@ -28,14 +28,14 @@ interface Props {
 export function RecommendFeedItemView({ item, number, players }: Props) {
   const app = useApp()
   const names = useSpokenNames()
-  const player = players.playerOf(number)
   const openRanking = useOpenRanking()
   const isPaused = useAtomValue(players.isPausedAtom)
   const isMuted = useAtomValue(players.isMutedAtom)
   // What has begun goes on by itself when the connection is back.
-  const hasError = useVideoState(
-    player,
-    ({ error, hasFrame }) => error !== undefined && !(hasFrame && isVideoConnectionLost(error)),
+  const hasError = useClipState(
+    players,
+    number,
+    ({ error, hasFrame }) => error && !(hasFrame && isVideoConnectionLost(error)),
   )
   const { season } = item
 
@@ -51,7 +51,8 @@ export function RecommendFeedItemView({ item, number, players }: Props) {
       ) : (
         <>
           <FeedVideoSurface
-            player={player}
+            players={players}
+            number={number}
             posterUrl={item.loadingImageUrl}
             isPausedByUser={isPaused}
           />
@@ -68,7 +69,8 @@ export function RecommendFeedItemView({ item, number, players }: Props) {
             label={isMuted ? names.soundOn : names.soundOff}
             onPressed={players.toggleMute}
           />
-          <VideoSeekBar player={player} number={number} />
+          <VideoQualityBadge video={players.playerOf(number)} occasion="initial" top={8} left={8} />
+          <VideoSeekBar players={players} number={number} />
         </>
       )}
       <div className={styles.info}>

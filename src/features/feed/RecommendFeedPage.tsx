@@ -48,7 +48,7 @@ function Clips({ feed: { slots } }: { feed: RecommendFeed }) {
       slots={slots}
       current={current}
       onSelect={players.select}
-      onRest={players.rewind}
+      onRest={players.rest}
       renderSlot={(slot) => (
         <FeedSlotView slot={slot} players={players} isLast={slot === slots.at(-1)} />
       )}

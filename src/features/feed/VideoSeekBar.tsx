@@ -6,15 +6,16 @@ import type { VideoPlayer } from '../../platform/video'
 import { SeekBar } from '../../ui/controls/SeekBar'
 import { formatPlaybackClock } from '../player/playbackClock'
 import { useVideoState } from '../player/useVideoState'
+import type { FeedPlayers } from './feedPlayers'
 import { currentSlotAtom } from './recommendFeed'
 import styles from './VideoSeekBar.module.css'
 
 /** A plain line until the clip is the one that is shown: a slider would hold up the finger on its way. */
-export function VideoSeekBar({ player, number }: { player: VideoPlayer; number: number }) {
+export function VideoSeekBar({ players, number }: { players: FeedPlayers; number: number }) {
   const isShown = useAtomValue(currentSlotAtom) === number
   return (
     <div className={styles.bar}>
-      {isShown ? <ClipSlider player={player} /> : <div className={styles.line} />}
+      {isShown ? <ClipSlider player={players.playerOf(number)} /> : <div className={styles.line} />}
     </div>
   )
 }

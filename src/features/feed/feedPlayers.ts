@@ -3,7 +3,8 @@ import { startTransition } from 'react'
 
 import { perPage } from '../../navigation/perPage'
 import { track } from '../../net/track'
-import type { VideoEvent, VideoPlayer } from '../../platform/video'
+import type { VideoEvent, VideoPlayer, VideoState } from '../../platform/video'
+import { useVideoState } from '../player/useVideoState'
 import { createClipTrace } from './clipTrace'
 import { createMilestones } from './milestones'
 import {
@@ -22,6 +23,17 @@ const BUFFER_AHEAD = 5
 
 export type FeedPlayers = ReturnType<typeof feedPlayers.of>
 
+/** What a slot's clip tells of itself; undefined until its player has it. */
+export function useClipState<T extends string | number | boolean>(
+  players: FeedPlayers,
+  number: number,
+  select: (state: VideoState) => T | undefined,
+): T | undefined {
+  return useVideoState(players.playerOf(number), (state) =>
+    players.holds(number) ? select(state) : undefined,
+  )
+}
+
 /** A few players that the slots take over from each other while the feed moves. */
 export const feedPlayers = perPage((app, _, { signal }) => {
   const { store } = app
@@ -39,7 +51,9 @@ export const feedPlayers = perPage((app, _, { signal }) => {
   const playerOf = (number: number) => players[(number + PLAYERS) % PLAYERS]!
 
   for (const player of players) player.listen((event) => hear(player, event))
-  const stopFollowing = store.sub(recommendFeed.atom, () => isOnScreen && prepare())
+  const stopFollowing = store.sub(recommendFeed.atom, () => {
+    if (isOnScreen) prepare()
+  })
   signal.addEventListener('abort', () => {
     stopFollowing()
     for (const player of players) player.dispose()
@@ -78,31 +92,33 @@ export const feedPlayers = perPage((app, _, { signal }) => {
     }
   }
 
-  /** What is on the screen comes first, then what follows, then what went before. */
-  function prepare() {
-    let isWaiting = false
-    for (const number of [current(), current() + 1, current() - 1]) {
-      const slot = slotAt(app, number)
-      const player = playerOf(number)
-      if (loaded.get(player) !== slot) {
-        if (slot?.item && !isWaiting) {
-          loaded.set(player, slot)
-          player.load(slot.item.video)
-        } else if (loaded.delete(player)) player.unload()
-      }
-      const { hasFrame, error } = player.state()
-      if (!slot?.item || error) continue
-      if (number === current() && !store.get(isPausedAtom)) player.play()
-      if (!hasFrame) isWaiting = true
-    }
+  /** Whether the slot's player has its clip, and not yet or no longer another one. */
+  const holds = (number: number) => loaded.get(playerOf(number)) === slotAt(app, number)
+
+  function load(number: number): VideoPlayer {
+    const player = playerOf(number)
+    const slot = slotAt(app, number)
+    if (holds(number)) return player
+    if (slot?.item) {
+      loaded.set(player, slot)
+      player.load(slot.item.video)
+    } else if (loaded.delete(player)) player.unload()
+    return player
   }
 
-  /** A clip that had failed is tried again. */
-  function begin() {
-    const player = playerOf(current())
-    if (player.state().error) loaded.delete(player)
-    prepare()
-    lookAhead(app)
+  /** Plays the clip that is seen; one that had failed is tried again. */
+  function play() {
+    if (playerOf(current()).state().error) loaded.delete(playerOf(current()))
+    const player = load(current())
+    if (loaded.has(player) && !store.get(isPausedAtom)) player.play()
+  }
+
+  /** Gets the neighbours ready, the next one first, each when nothing that is needed sooner is on its way. */
+  function prepare() {
+    for (const number of [current(), current() + 1, current() - 1]) {
+      const { hasFrame, error } = load(number).state()
+      if (slotAt(app, number)?.item && !hasFrame && !error) return
+    }
   }
 
   function leave() {
@@ -115,6 +131,7 @@ export const feedPlayers = perPage((app, _, { signal }) => {
 
   return {
     playerOf,
+    holds,
     /** The viewer has stopped the clip. */
     isPausedAtom,
     isMutedAtom,
@@ -123,7 +140,9 @@ export const feedPlayers = perPage((app, _, { signal }) => {
     enter() {
       isOnScreen = true
       if (loaded.size === 0) trace.start('playFirstVideoOnRecommendFeed')
-      begin()
+      play()
+      prepare()
+      lookAhead(app)
       return leave
     },
     /** Turns to another slot. */
@@ -135,13 +154,15 @@ export const feedPlayers = perPage((app, _, { signal }) => {
       left.pause()
       milestones = createMilestones()
       if (slotAt(app, number)?.item) trace.start('playNextVideoOnRecommendFeed')
-      begin()
+      play()
     },
-    /** Once they are out of sight, the neighbours go back to their beginning. */
-    rewind() {
+    /** The slot has arrived: what is out of sight goes back to its beginning, and what comes next is loaded. */
+    rest() {
       const shown = playerOf(current())
-      for (const player of players)
+      for (const player of loaded.keys())
         if (player !== shown && player.state().position > 0) player.seek(0)
+      prepare()
+      lookAhead(app)
     },
     togglePlay() {
       const player = playerOf(current())

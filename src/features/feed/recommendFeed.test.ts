@@ -68,6 +68,7 @@ test('every clip comes once, then all of them again below the end, also on the n
   for (let slot = slotAt(app, 0); slot?.item; slot = slotAt(app, number)) {
     seen.push(slot.item.id)
     feed.select((number += 1))
+    feed.rest()
     await settle()
   }
   expect(seen.length).toBeGreaterThan(30)
@@ -89,6 +90,7 @@ test('a page that was lost says so, and comes on demand', async () => {
   const { app, feed, controls } = await openFeed()
   controls.fail({ at: '/v1/recommend-feed', answer: { status: 500 }, times: 1 })
   feed.select(8)
+  feed.rest()
   await expect.poll(() => app.store.get(followingPageAtom).error).toBeDefined()
   expect(slotAt(app, 10)).toBeUndefined()
   await fetchFollowingPage(app)

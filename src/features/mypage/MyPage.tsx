@@ -82,11 +82,16 @@ function Profile({ avatarUrl, name }: UserModel) {
 function Version() {
   const app = useApp()
   const texts = useTexts().mypage
-  const hasDebugPage = useHasPage(debugLocation) && app.environment.debugToolsEnabled
   return (
     <footer className={styles.version}>
       <p>{texts.app_version({ version: app.environment.version })}</p>
-      {hasDebugPage && <Pressable onPressed={() => open(app, debugLocation())}>Debug</Pressable>}
+      {HAS_DEBUG_TOOLS && <DebugLink />}
     </footer>
   )
+}
+
+function DebugLink() {
+  const app = useApp()
+  const hasPage = useHasPage(debugLocation)
+  return hasPage && <Pressable onPressed={() => open(app, debugLocation())}>Debug</Pressable>
 }

@@ -32,7 +32,7 @@ export const followSubscription = perApp((app) => {
     if (isSubscribed) run('Cancelling all reminders', cancelAllReminders)
     if (isSubscribed !== false || isPlanned) return
     isPlanned = true
-    run('Planning the reminders', planWeek)
+    run('Planning the reminders', (of) => planWeek(of))
   }
   follow()
   return app.store.sub(isSubscribedAtom, follow)
@@ -43,8 +43,8 @@ export async function cancelAllReminders({ platform: { localNotifications } }: A
   await Promise.all(pending.map(({ id }) => localNotifications.cancel(id)))
 }
 
-async function planWeek(app: App) {
-  const now = app.clock.now()
+/** Plans anew what the viewer is reminded of in the week after this moment. */
+export async function planWeek(app: App, now = app.clock.now()): Promise<void> {
   const preferences = await app.preferences()
   const planned = planReminders(now, readFacts(app, preferences))
   await Promise.all(

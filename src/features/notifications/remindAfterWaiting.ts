@@ -69,7 +69,7 @@ export function waitFreeReminderTime(now: Date): Date {
 }
 
 /** Such as "2026-06-02 10:00:00.000+0900". */
-function localTimeText(at: Date): string {
+export function localTimeText(at: Date): string {
   const offset = -at.getTimezoneOffset()
   const text = new Date(at.getTime() + offset * 60_000).toISOString().replace('T', ' ')
   if (offset === 0) return text

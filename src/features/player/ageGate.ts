@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
-import { storedCountryCode } from '../../core/country'
+import { isKoreaForcedAtom, storedCountryCode } from '../../core/country'
 import { UserRemoteDataSource } from '../../net/sources/user'
 
 export type AgeVerificationResult =
@@ -17,7 +17,9 @@ export async function verifyAge(
   app: App,
   { isKorea19 }: { readonly isKorea19: boolean },
 ): Promise<AgeVerificationResult> {
-  if (!isKorea19 || (await storedCountryCode(app)) !== 'KR') return 'success'
+  if (!isKorea19) return 'success'
+  const isKorea = app.store.get(isKoreaForcedAtom) || (await storedCountryCode(app)) === 'KR'
+  if (!isKorea) return 'success'
   try {
     const { koreaAge } = await UserRemoteDataSource.getUserVerification(app)
     if (koreaAge === undefined) return 'verificationRequired'

@@ -22,3 +22,6 @@ export const maximumHeights: Readonly<Record<VideoQuality, number | undefined>> 
 
 /** What the viewer has chosen, for all works until the app is started again. */
 export const videoQualityAtom = atom<VideoQuality>('auto')
+
+/** The tools for testers pin it; null leaves the choice to the viewer. */
+export const videoQualityOverrideAtom = atom<VideoQuality | null>(null)

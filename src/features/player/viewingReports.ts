@@ -1,5 +1,6 @@
 import type { App } from '../../core/app'
 import { currentUserAtom } from '../../core/currentUser'
+import { judgementTime } from '../../core/judgementTime'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import type { PlaybackWork } from '../../models/works'
 import type { MarketingEventName } from '../../net/eventNames'
@@ -97,12 +98,12 @@ async function reportSecondSeason(app: App, seasonId: string) {
 }
 
 /** From then on only what a subscription opens counts as watched by it. */
-const onlyPaidSince = new Date(2026, 9, 31, 15)
+const onlyPaidSince = new Date('2026-10-31T15:00:00Z')
 
 function reportPremiumView(app: App, { id: episodeId, isFree }: PlayingEpisode) {
   const userId = app.store.get(currentUserAtom)?.id
   const paid = app.store.get(activeSubscriptionAtom)?.paidSubscription
-  if (userId === undefined || !paid || (isFree && app.clock.now() >= onlyPaidSince)) return
+  if (userId === undefined || !paid || (isFree && judgementTime(app) >= onlyPaidSince)) return
   const { packageType, store: platform } = paid
   const plan = packageType === 'monthly' ? 'monthly' : 'weekly'
   track.event(app, 'episodeView', { userId, episodeId, plan, deviceOs: 'android', platform })

@@ -30,7 +30,7 @@ import { requestReviewIfDue } from './reviewRequest'
 import { createSeasonInfo, type SeasonInfo } from './season'
 import type { LoadedEpisode, Stage } from './stage'
 import { createTransport, type Transport } from './transport'
-import { maximumHeights, videoQualityAtom } from './videoQuality'
+import { maximumHeights, videoQualityAtom, videoQualityOverrideAtom } from './videoQuality'
 import { createViewingReports } from './viewingReports'
 import type { WorkPageRequest } from './workPageRequests'
 
@@ -107,7 +107,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
         detach(app, 'Bringing captions', captions.begin(episodeId))
         if (isContinued) return
         // What an episode costs may have changed with the one before.
-        if (store.get(season.work.atom).data) void season.work.refresh(app)
+        if (store.get(knownAtom) && store.get(season.work.atom).data) void season.work.refresh(app)
         detach(app, 'Reading about an episode', async () => {
           await learnAbout(prepared)
           const episode = store.get(episodeAtom)
@@ -148,7 +148,11 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   track.startTrace(app, 'playFirstEpisodeOnWorkDetail')
   void season.work.load(app)
 
-  const setQuality = () => video.setMaximumHeight(maximumHeights[store.get(videoQualityAtom)])
+  const quality = () => {
+    const pinned = app.environment.debugToolsEnabled && store.get(videoQualityOverrideAtom)
+    return pinned || store.get(videoQualityAtom)
+  }
+  const setQuality = () => video.setMaximumHeight(maximumHeights[quality()])
   const stops = [
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.
@@ -182,7 +186,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       seasonId,
       episodeId: store.get(currentIdAtom),
       episodeNumber: number,
-      quality: store.get(videoQualityAtom),
+      quality: quality(),
       position,
       duration,
       masterUrl: videoUrl,

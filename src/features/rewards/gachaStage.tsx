@@ -6,11 +6,11 @@ import type { VideoPlayer } from '../../platform/video'
 import { GachaMovie } from './GachaMovie'
 
 /** The coins for which there is a film. */
-const amounts = [3, 5, 10, 100, 500]
+export const gachaMovieCoins: readonly number[] = [3, 5, 10, 100, 500]
 const PATIENCE_MS = 10_000
 
 export const hasGachaMovie = ({ bonusType, coin }: DailyBonusResult): boolean =>
-  bonusType === 'gacha' && amounts.includes(coin)
+  bonusType === 'gacha' && gachaMovieCoins.includes(coin)
 
 const gachaMovieUrl = ({ environment }: App, coins: number) =>
   `${environment.resourceOrigin}/client_app_resources/daily_bonus_gacha_${coins}coin.mp4`

@@ -40,7 +40,7 @@ export const boughtAt = ({ purchasedAt }: StoreCustomer, productId: string): num
 
 function latestPaidPlan(
   customer: StoreCustomer,
-  { id: entitlementId }: StoreEntitlement,
+  { id: entitlementId, willRenew }: StoreEntitlement,
   offerings: readonly StoreOffering[],
 ): UserSubscription | undefined {
   const { activeSubscriptions, expiresAt } = customer
@@ -55,6 +55,7 @@ function latestPaidPlan(
       price: normalizePriceText(latest.storePackage.product.priceText),
       entitlementId,
       expirationDate: expiresAt[latest.id] ?? undefined,
+      isCancelled: !willRenew,
       store: latest.store,
     }
   )

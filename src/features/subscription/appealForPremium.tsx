@@ -54,9 +54,22 @@ export async function appealForPremium(
   })
 }
 
-/** True when the viewer wants to see the plans. */
 async function show(app: App, type: PremiumAppealDialogType, picture: string): Promise<boolean> {
   const premiumAppealDialogType = snakeCase(type)
+  const isInterested = await showAppeal(app, picture, () => {
+    track.event(app, 'viewPremiumAppealDialog', { premiumAppealDialogType })
+    detach(app, 'Noting an appeal', recordAppeal(app, type))
+  })
+  if (isInterested) track.event(app, 'tapPremiumAppealDialog', { premiumAppealDialogType })
+  return isInterested
+}
+
+/** True when the viewer wants to see the plans. */
+export async function showAppeal(
+  app: App,
+  picture: string,
+  onShown: () => void = () => {},
+): Promise<boolean> {
   const texts = textsOf(app.store).subscription
   const dialog = showRawDialog<true>(app, {
     label: texts.title,
@@ -65,14 +78,8 @@ async function show(app: App, type: PremiumAppealDialogType, picture: string): P
         picture={picture}
         label={texts.check_plans}
         closeIcon={{ path: imagePath('close4'), size: 28 }}
-        onShown={() => {
-          track.event(app, 'viewPremiumAppealDialog', { premiumAppealDialogType })
-          detach(app, 'Noting an appeal', recordAppeal(app, type))
-        }}
-        onTap={() => {
-          track.event(app, 'tapPremiumAppealDialog', { premiumAppealDialogType })
-          close(true)
-        }}
+        onShown={onShown}
+        onTap={() => close(true)}
         onClose={close}
       />
     ),

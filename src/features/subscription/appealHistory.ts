@@ -11,7 +11,7 @@ interface Appeal {
   readonly limit?: { readonly count: number; readonly days: number }
 }
 
-const appeals: Record<PremiumAppealDialogType, Appeal> = {
+export const appeals: Readonly<Record<PremiumAppealDialogType, Appeal>> = {
   paidOnlyEpisode: { key: 'premium_appeal_dialog_shown_at_paid_only_episode' },
   seasonCompleted: { key: 'premium_appeal_dialog_shown_at_season_completed' },
   cmFreeExhausted: {
@@ -40,8 +40,17 @@ export async function recordAppeal(app: App, type: PremiumAppealDialogType): Pro
   await preferences.set(key, JSON.stringify(shown))
 }
 
-/** Oldest first. A damaged history counts as none. */
-async function readHistory(app: App, type: PremiumAppealDialogType): Promise<readonly Date[]> {
+/** All of them may be shown again today. */
+export async function resetAppeals(app: App): Promise<void> {
+  const preferences = await app.preferences()
+  await Promise.all(Object.values(appeals).map(({ key }) => preferences.remove(key)))
+}
+
+/** When it was shown, oldest first. A damaged history counts as none. */
+export async function readHistory(
+  app: App,
+  type: PremiumAppealDialogType,
+): Promise<readonly Date[]> {
   const stored = (await app.preferences()).text(appeals[type].key)
   const times = readJson(stored)
   if (!Array.isArray(times) || times.some((time) => typeof time !== 'string')) return []

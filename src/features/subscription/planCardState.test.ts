@@ -46,7 +46,7 @@ const premium = offering(
 )
 
 /** What the store tells of a viewer with these products, bought in this order. */
-function held(products: string[], store = 'playStore'): ActiveSubscriptionData {
+function held(products: string[], store = 'playStore', willRenew = true): ActiveSubscriptionData {
   const expiresAt = '2026-06-30T15:00:00+09:00'
   const entitlement: StoreEntitlement = {
     id: 'premium',
@@ -56,6 +56,7 @@ function held(products: string[], store = 'playStore'): ActiveSubscriptionData {
     firstPurchasedAt: '2026-06-01T00:00:00Z',
     purchasedAt: '2026-06-01T00:00:00Z',
     expiresAt,
+    willRenew,
     billingIssueAt: null,
   }
   const customer: StoreCustomer = {
@@ -83,6 +84,12 @@ test.each<[who: string, data: ActiveSubscriptionData | null, cards: object[], no
     held(['w']),
     [current, { ...change, discountPercent: 37 }, change],
     'Renewal date: 2026/06/30',
+  ],
+  [
+    'a weekly subscriber who has ended the plan',
+    held(['w'], 'playStore', false),
+    [current, { ...change, discountPercent: 37 }, change],
+    'Valid until: 2026/06/30',
   ],
   [
     'a subscriber of the other store, which renews a day later',

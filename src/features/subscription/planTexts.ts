@@ -22,21 +22,24 @@ export function planPeriodUnitText(
   return packageType === 'custom' ? '' : subscription[packageType]
 }
 
-/** When the viewer's own plan is renewed. */
+/** When the viewer's own plan is renewed, or ends. */
 export function currentPlanNote(
   { subscription, my_subscription }: Texts,
   { paidSubscription, promotionalAccess }: ActiveSubscriptionData,
 ): string | undefined {
-  const date = promotionalAccess
-    ? subscription.display_after_entitlement_expires
-    : renewalDate(paidSubscription!)
-  return date === '' ? undefined : my_subscription.renewal_date({ date })
+  if (promotionalAccess)
+    return my_subscription.renewal_date({ date: subscription.display_after_entitlement_expires })
+  const date = periodEnd(paidSubscription!)
+  if (date === '') return undefined
+  return paidSubscription!.isCancelled
+    ? subscription.promotional_access_expiration_date({ date })
+    : my_subscription.renewal_date({ date })
 }
 
 const day = 24 * 60 * 60 * 1000
 
-/** The day on which the plan is paid again; empty when the store doesn't tell it. */
-function renewalDate({ expirationDate, store }: UserSubscription): string {
+/** The day up to which the plan is paid; empty when the store doesn't tell it. */
+function periodEnd({ expirationDate, store }: UserSubscription): string {
   const end = readInstant(expirationDate ?? '')
   if (!end) return ''
   // This store charges a day before the end.

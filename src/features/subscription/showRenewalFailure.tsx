@@ -1,5 +1,4 @@
 import type { App } from '../../core/app'
-import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { textsOf, useTexts } from '../../i18n/locale'
 import { gapBefore } from '../../i18n/sentence'
@@ -10,21 +9,23 @@ import { Icon } from '../../ui/pictures/Icon'
 import styles from './showRenewalFailure.module.css'
 
 /** The payment for the next period failed: leads to where it can be put right. */
-export function showRenewalFailure(app: App): void {
+export function showRenewalFailure(
+  app: App,
+  onUpdate: () => unknown = () => app.platform.store.openSubscriptions(),
+): void {
   showRawDialog(app, {
     label: textsOf(app.store).subscription.renewal_subscription_error_title,
-    content: ({ close }) => <RenewalFailure onClose={close} />,
+    content: ({ close }) => <RenewalFailure onClose={close} onUpdate={onUpdate} />,
   })
 }
 
-function RenewalFailure({ onClose }: { onClose: () => void }) {
-  const app = useApp()
+function RenewalFailure({ onClose, onUpdate }: { onClose: () => void; onUpdate: () => unknown }) {
   const texts = useTexts().subscription
   const warning = texts.renewal_subscription_error_message_2
 
-  function openSettings() {
+  function update() {
     onClose()
-    return app.platform.store.openSubscriptions()
+    return onUpdate()
   }
 
   return (
@@ -41,7 +42,7 @@ function RenewalFailure({ onClose }: { onClose: () => void }) {
           expanded
           size="medium"
           label={texts.update_payment_method}
-          onPressed={openSettings}
+          onPressed={update}
         />
         <SecondaryButton expanded size="medium" label={texts.later} onPressed={onClose} />
       </div>

@@ -22,7 +22,7 @@ test('a failed look at the store leaves a subscriber a subscriber', async () => 
   const fail = () => service.controls.fail({ at: '/store/*', answer: 'cut' })
   let heal = fail()
   await syncSubscription(app)
-  expect(status()).toEqual({ lastSync: 'error', known: undefined })
+  expect(status()).toMatchObject({ lastSync: 'error', known: undefined })
   heal()
   await syncSubscription(app)
   expect(status()).toMatchObject(weekly)

@@ -29,7 +29,11 @@ export async function syncSubscription(app: App): Promise<SubscriptionSyncResult
   const result = await lookAtStore(app)
   if (app.store.get(latestAtom) !== look) return result
   if (result.kind === 'error')
-    app.store.set(subscriptionStatusAtom, ({ known }) => ({ lastSync: 'error', known }))
+    app.store.set(subscriptionStatusAtom, ({ known }) => ({
+      lastSync: 'error',
+      error: result.error,
+      known,
+    }))
   else setSubscription(app, result.kind === 'synced' ? result.data : null)
   return result
 }

@@ -95,16 +95,18 @@ function CheapestPack({ page, episode }: Props) {
   return (
     <>
       {pack && (
-        <PrimaryButton
-          expanded
-          size="medium"
-          label={texts.coin_purchase_sheet.purchase_coin({
-            coins: formatCoinCount(pack.coin),
-            price: pack.storePackage.product.priceText,
-          })}
-          state={isPaying ? 'loading' : 'enabled'}
-          onPressed={() => topUp(app, page, episode, pack)}
-        />
+        <div className={styles.buy}>
+          <PrimaryButton
+            expanded
+            size="medium"
+            label={texts.coin_purchase_sheet.purchase_coin({
+              coins: formatCoinCount(pack.coin),
+              price: pack.storePackage.product.priceText,
+            })}
+            state={isPaying ? 'loading' : 'enabled'}
+            onPressed={() => topUp(app, page, episode, pack)}
+          />
+        </div>
       )}
       {state === 'error' && !pack && (
         <WhiteButton

@@ -11,15 +11,19 @@ export async function showAutoPurchaseWarning(
   seasonId: string,
 ): Promise<void> {
   video.pause()
+  const choice = await askAboutAutoPurchase(app)
+  if (choice === 'secondary') await setAutoPurchase(app, seasonId, false)
+  if (!video.state().isPlaying) playback.togglePlay()
+}
+
+export function askAboutAutoPurchase(app: App) {
   const { auto_purchase, yes_button } = textsOf(app.store)
   const { title, subtitle_button, cancel } = auto_purchase.dialog_warning
-  const choice = await showAppDialog(app, {
+  return showAppDialog(app, {
     title,
     primaryLabel: yes_button.yes,
     primarySubtitle: subtitle_button,
     secondaryLabel: cancel,
     dismissOnBarrierTap: false,
   })
-  if (choice === 'secondary') await setAutoPurchase(app, seasonId, false)
-  if (!video.state().isPlaying) playback.togglePlay()
 }

@@ -67,8 +67,7 @@ export function AutoPurchaseButton({ work, seasonId, isVisible }: Props) {
         className={classes(styles.card, !isOpen && styles.closed)}
         inert={!isOpen}
         // The controls stay as long as it is open.
-        onPointerDown={panel.hold}
-        onKeyDown={panel.hold}
+        onClickCapture={panel.hold}
       >
         <AutoPurchaseCard seasonId={seasonId} onDetails={showDetails} />
       </div>

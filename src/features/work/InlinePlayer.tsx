@@ -7,6 +7,7 @@ import { FadeOutWrapper } from '../../ui/pictures/FadeOutWrapper'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { useEpisodeTitle } from '../player/useEpisodeTitle'
 import { useVideoState } from '../player/useVideoState'
+import { VideoQualityBadge } from '../player/VideoQualityBadge'
 import { VideoSurface } from '../player/VideoSurface'
 import type { WorkPage } from '../player/workPage'
 import { UnlockOverlay } from '../unlock/UnlockOverlay'
@@ -14,6 +15,7 @@ import styles from './InlinePlayer.module.css'
 import { InlinePlayerControls } from './InlinePlayerControls'
 import { PlayerNotice } from './PlayerNotice'
 import { useCurrentPoster } from './useCurrentPoster'
+import { usePlaybackOccasion } from './usePlaybackOccasion'
 import { usePictureFlight } from './usePictureFlight'
 
 /**
@@ -67,6 +69,7 @@ export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScr
           </FadeOutWrapper>
         </div>
         <InlinePlayerControls work={work} onToggle={togglePanel} onFullScreen={onFullScreen} />
+        <VideoQualityBadge video={video} occasion={usePlaybackOccasion(work)} top={8} right={8} />
         <PlayerNotice work={work} unlocking={<UnlockOverlay page={work} />} />
       </div>
     </section>

@@ -9,7 +9,11 @@ import { classes } from '../../ui/classes'
 import { Icon } from '../../ui/pictures/Icon'
 import type { ControlPanel } from '../player/controls'
 import type { WorkPage } from '../player/workPage'
-import { createPictureGestures, type PictureGestures, type SeekSide } from './pictureGestures'
+import {
+  createPictureGestures,
+  type PictureGestures,
+  type DoubleTapSeekType,
+} from './pictureGestures'
 import styles from './PictureSurface.module.css'
 
 const HOLD_MS = 500
@@ -22,7 +26,7 @@ export function PictureSurface({ work }: { work: WorkPage }) {
   const names = useSpokenNames()
   const isExpanded = useAtomValue(work.panel.isVisibleAtom)
   const [gestures] = useState(() => createPictureGestures(app, work))
-  useEffect(() => gestures.letGo, [gestures])
+  useEffect(() => gestures.endQuickPlay, [gestures])
   const touch = useRef({ x: 0, y: 0, isLong: false, stopWaiting: () => {} }).current
 
   function press({ clientX: x, clientY: y, button, currentTarget, pointerId }: PointerEvent) {
@@ -32,7 +36,7 @@ export function PictureSurface({ work }: { work: WorkPage }) {
     currentTarget.setPointerCapture(pointerId)
     const stopWaiting = app.clock.after(HOLD_MS, () => {
       touch.isLong = true
-      gestures.hold()
+      gestures.startQuickPlay()
     })
     Object.assign(touch, { x, y, isLong: false, stopWaiting })
   }
@@ -41,7 +45,7 @@ export function PictureSurface({ work }: { work: WorkPage }) {
   }
   function letGo() {
     touch.stopWaiting()
-    gestures.letGo()
+    gestures.endQuickPlay()
   }
   function tap({ detail, clientX, currentTarget, timeStamp }: MouseEvent) {
     if (touch.isLong) return
@@ -74,14 +78,14 @@ export function PictureSurface({ work }: { work: WorkPage }) {
 interface LabelProps {
   gestures: PictureGestures
   panel: ControlPanel
-  side: SeekSide
+  side: DoubleTapSeekType
 }
 
 function Label({ gestures, panel, side }: LabelProps) {
   const texts = useTexts()
-  const label = useAtomValue(gestures.labelAtom)
+  const label = useAtomValue(gestures.doubleTapLabelAtom)
   const isCovered = useAtomValue(panel.isVisibleAtom)
-  if (label?.side !== side) return null
+  if (label?.seekType !== side) return null
   return (
     <p
       className={classes(
@@ -92,7 +96,7 @@ function Label({ gestures, panel, side }: LabelProps) {
       role="status"
     >
       <Icon path={imagePath(side === 'forward' ? 'skip' : 'back')} />
-      {label.seconds}
+      {label.totalSeconds}
       {texts.movie.seconds}
     </p>
   )
@@ -100,7 +104,7 @@ function Label({ gestures, panel, side }: LabelProps) {
 
 function Badge({ gestures }: { gestures: PictureGestures }) {
   const texts = useTexts()
-  if (!useAtomValue(gestures.isHurryingAtom)) return null
+  if (!useAtomValue(gestures.isQuickPlayModeAtom)) return null
   return (
     <p className={styles.badge} role="status">
       {texts.playback_speed_unit({ speed: 1.5 })}

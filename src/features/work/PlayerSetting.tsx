@@ -11,24 +11,24 @@ import { captionsOff } from '../player/captions'
 import { videoQualityAtom, type VideoQuality } from '../player/videoQuality'
 import type { WorkPage } from '../player/workPage'
 import styles from './PlayerSetting.module.css'
-import { SettingOption } from './SettingOption'
+import { PlayerSettingOptionRow } from './PlayerSettingOptionRow'
 
-export type PlayerSettingKind = 'caption' | 'videoQuality'
+export type SettingType = 'caption' | 'videoQuality'
 
 interface Props {
   work: WorkPage
-  kind: PlayerSettingKind
+  type: SettingType
   title: string
 }
 
 /** What a panel of the player offers. It closes with a choice, and when there is nothing to see. */
-export function PlayerSetting({ work, kind, title }: Props) {
+export function PlayerSetting({ work, type, title }: Props) {
   const panel = usePage()
   const isLocked = useAtomValue(work.playback.atom).kind === 'locked'
   useEffect(() => {
     if (isLocked) panel.close()
   }, [isLocked, panel])
-  const Options = kind === 'caption' ? CaptionLanguages : VideoQualities
+  const Options = type === 'caption' ? CaptionLanguageList : VideoQualityList
   return (
     <>
       <h2 className={styles.title}>{title}</h2>
@@ -44,7 +44,7 @@ interface OptionsProps {
   close: () => void
 }
 
-function CaptionLanguages({ work: { captions }, close }: OptionsProps) {
+function CaptionLanguageList({ work: { captions }, close }: OptionsProps) {
   const app = useApp()
   const { caption_not_supported_message } = useTexts()
   const tracks = useAtomValue(captions.tracksAtom)
@@ -57,7 +57,7 @@ function CaptionLanguages({ work: { captions }, close }: OptionsProps) {
   }, [app, close, isEmpty, caption_not_supported_message])
   if (!tracks) return <LoadingSpinner />
   return tracks.map(({ languageCode, displayText }) => (
-    <SettingOption
+    <PlayerSettingOptionRow
       key={languageCode}
       title={displayText}
       selected={languageCode === shown}
@@ -69,7 +69,7 @@ function CaptionLanguages({ work: { captions }, close }: OptionsProps) {
   ))
 }
 
-function VideoQualities({ close }: OptionsProps) {
+function VideoQualityList({ close }: OptionsProps) {
   const app = useApp()
   const { setting } = useTexts().video_player
   const { auto_title, auto_hint, high_title, high_hint, low_title, low_hint } =
@@ -81,7 +81,7 @@ function VideoQualities({ close }: OptionsProps) {
     ['low', low_title, low_hint],
   ]
   return options.map(([quality, title, hint]) => (
-    <SettingOption
+    <PlayerSettingOptionRow
       key={quality}
       title={title}
       hint={hint}

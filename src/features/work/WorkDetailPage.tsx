@@ -15,7 +15,7 @@ import { MessagePanel } from '../../ui/states/MessagePanel'
 import { SeasonInfoSkeleton } from '../../ui/states/SeasonInfoSkeleton'
 import { workPage } from '../player/workPage'
 import { unlockingOf } from '../unlock/unlocking'
-import { FullScreenPlayer } from './FullScreenPlayer'
+import { FullScreenPlayerView } from './FullScreenPlayerView'
 import { InlinePlayer } from './InlinePlayer'
 import { SeasonInformation } from './SeasonInformation'
 import { useAgeNotice } from './useAgeNotice'
@@ -100,7 +100,7 @@ export function WorkDetailPage() {
   return (
     <>
       {isFullScreen && (
-        <FullScreenPlayer work={work} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
+        <FullScreenPlayerView work={work} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
       )}
       <Activity mode={isFullScreen ? 'hidden' : 'visible'}>
         <div className={styles.page}>

@@ -20,7 +20,7 @@ async function watch() {
     gestures,
     position: () => work.video.state().position,
     hasControls: () => app.store.get(work.panel.isVisibleAtom),
-    label: () => app.store.get(gestures.labelAtom),
+    label: () => app.store.get(gestures.doubleTapLabelAtom),
   }
 }
 
@@ -44,23 +44,23 @@ test.each([
   expect(viewer.position()).toBe(second)
   expect(viewer.hasControls()).toBe(hasControls)
   const label = viewer.label()
-  expect(label ? `${label.seconds} ${label.side}` : undefined).toBe(expected)
+  expect(label ? `${label.totalSeconds} ${label.seekType}` : undefined).toBe(expected)
 })
 
 test('a held picture runs faster until it is let go, also when it has stopped meanwhile', async () => {
   const { clock, work, gestures, position } = await watch()
   work.transport.setSpeed('x1_3')
-  gestures.hold()
+  gestures.startQuickPlay()
   await clock.advance(2 * SECOND)
   expect(position()).toBe(53)
   work.video.pause()
-  gestures.letGo()
+  gestures.endQuickPlay()
   work.video.play()
   await clock.advance(2 * SECOND)
   expect(position()).toBeCloseTo(55.6)
 
   work.video.pause()
-  gestures.hold()
+  gestures.startQuickPlay()
   work.video.play()
   await clock.advance(SECOND)
   expect(position()).toBeCloseTo(56.9)

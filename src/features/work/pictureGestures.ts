@@ -3,32 +3,32 @@ import { atom, type Atom } from 'jotai'
 import type { App } from '../../core/app'
 import type { WorkPage } from '../player/workPage'
 
-export type SeekSide = 'backward' | 'forward'
+export type DoubleTapSeekType = 'backward' | 'forward'
 
 /** What the last double taps on one side add up to. It fades out with that in it. */
-export interface SeekLabel {
-  readonly side: SeekSide
-  readonly seconds: number
+export interface DoubleTapSeekLabel {
+  readonly seekType: DoubleTapSeekType
+  readonly totalSeconds: number
   readonly isHidden: boolean
 }
 
 const STEP = 5
 const DOUBLE_TAP_MS = 300
 const LABEL_MS = 2_000
-const HURRY = 1.5
+const QUICK = 1.5
 
 export interface PictureGestures {
-  readonly labelAtom: Atom<SeekLabel | null>
+  readonly doubleTapLabelAtom: Atom<DoubleTapSeekLabel | null>
   /** The picture runs faster, as long as a finger holds it. */
-  readonly isHurryingAtom: Atom<boolean>
+  readonly isQuickPlayModeAtom: Atom<boolean>
   /**
    * One tap shows or hides the controls, two seek to the side on which they fall. `at` is when the finger
    * did it, in milliseconds: a busy phone hears of it later.
    */
-  tap(side: SeekSide, at: number): void
-  hold(): void
+  tap(side: DoubleTapSeekType, at: number): void
+  startQuickPlay(): void
   /** Call it at every end of a touch, also of one that was no hold. */
-  letGo(): void
+  endQuickPlay(): void
 }
 
 /** What a finger does on the picture itself. */
@@ -36,27 +36,30 @@ export function createPictureGestures(
   { store, clock, platform }: App,
   { video, panel, transport }: WorkPage,
 ): PictureGestures {
-  const labelAtom = atom<SeekLabel | null>(null)
-  const isHurryingAtom = atom(false)
+  const doubleTapLabelAtom = atom<DoubleTapSeekLabel | null>(null)
+  const isQuickPlayModeAtom = atom(false)
   let lastTap = -Infinity
   let stopToggling = () => {}
   let stopLabel = () => {}
 
-  function seek(side: SeekSide) {
+  function seek(seekType: DoubleTapSeekType) {
     if (video.state().duration === undefined) return
-    if (side === 'forward') transport.stepForward()
+    if (seekType === 'forward') transport.stepForward()
     else transport.stepBackward()
-    const before = store.get(labelAtom)
-    const isMore = before?.side === side && !before.isHidden
-    const label = { side, seconds: isMore ? before.seconds + STEP : STEP, isHidden: false }
-    store.set(labelAtom, label)
+    const before = store.get(doubleTapLabelAtom)
+    const isMore = before?.seekType === seekType && !before.isHidden
+    const totalSeconds = isMore ? before.totalSeconds + STEP : STEP
+    const label = { seekType, totalSeconds, isHidden: false }
+    store.set(doubleTapLabelAtom, label)
     stopLabel()
-    stopLabel = clock.after(LABEL_MS, () => store.set(labelAtom, { ...label, isHidden: true }))
+    stopLabel = clock.after(LABEL_MS, () =>
+      store.set(doubleTapLabelAtom, { ...label, isHidden: true }),
+    )
   }
 
   return {
-    labelAtom,
-    isHurryingAtom,
+    doubleTapLabelAtom,
+    isQuickPlayModeAtom,
     tap(side, at) {
       stopToggling()
       if (at - lastTap < DOUBLE_TAP_MS) {
@@ -65,21 +68,21 @@ export function createPictureGestures(
         return seek(side)
       }
       lastTap = at
-      const label = store.get(labelAtom)
+      const label = store.get(doubleTapLabelAtom)
       // Between one double tap and the next, the controls would flash.
       if (label && !label.isHidden) stopToggling = clock.after(DOUBLE_TAP_MS, panel.toggle)
       else panel.toggle()
     },
-    hold() {
+    startQuickPlay() {
       if (!video.state().isPlaying) return
-      store.set(isHurryingAtom, true)
+      store.set(isQuickPlayModeAtom, true)
       panel.hide()
-      video.setSpeed(HURRY)
+      video.setSpeed(QUICK)
       platform.screen.vibrate()
     },
-    letGo() {
-      if (!store.get(isHurryingAtom)) return
-      store.set(isHurryingAtom, false)
+    endQuickPlay() {
+      if (!store.get(isQuickPlayModeAtom)) return
+      store.set(isQuickPlayModeAtom, false)
       transport.setSpeed(store.get(transport.speedAtom))
     },
   }

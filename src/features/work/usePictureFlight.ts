@@ -22,9 +22,7 @@ export function usePictureFlight(video: VideoPlayer): RefObject<HTMLDivElement |
       const x = from.x + from.width / 2 - to.x - to.width / 2
       const y = from.y + from.height / 2 - to.y - to.height / 2
       const transform = `translate(${x}px, ${y}px) scale(${from.height / to.height})`
-      element.dataset.flying = ''
-      const flight = element.animate([{ transform }, { transform: 'none' }], FLIGHT)
-      flight.onfinish = () => delete element.dataset.flying
+      element.animate([{ transform }, { transform: 'none' }], FLIGHT)
     }
     return () => void places.set(video, { element, picture: pictureIn(element, video) })
   }, [video])

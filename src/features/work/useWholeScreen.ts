@@ -5,29 +5,32 @@ import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
 import { goBack, stackAtom } from '../../navigation/stack'
 import { usePage } from '../../navigation/usePage'
+import type { ScreenOrientation } from '../../platform/screen'
 import type { WorkPage } from '../player/workPage'
-import { useCurrentPoster } from './useCurrentPoster'
 
 /**
  * Hides the phone's bars and turns the screen as the picture lies, from when the work may play until
  * another page covers it.
  */
-export function useWholeScreen(work: WorkPage, onEnd: () => void): void {
+export function useWholeScreen(
+  { gate }: WorkPage,
+  orientation: ScreenOrientation,
+  onEnd: () => void,
+): void {
   const app = useApp()
   const { screen } = app.platform
   const { id, covered, closing } = usePage()
   const end = useEffectEvent(onEnd)
-  const isAllowed = useAtomValue(work.gate.ageAtom) === 'success'
+  const isAllowed = useAtomValue(gate.ageAtom) === 'success'
   const isWanted = isAllowed && !covered && !closing
-  const isPortrait = useCurrentPoster(work)?.isPortrait ?? true
 
   useEffect(() => {
-    if (!isWanted || isPortrait) return undefined
-    const lock = (orientation: 'portrait' | 'landscape') =>
-      detach(app, 'Turning the screen', screen.lockOrientation(orientation))
-    lock('landscape')
-    return () => lock('portrait')
-  }, [app, screen, isWanted, isPortrait])
+    if (!isWanted) return undefined
+    const turn = (wanted: ScreenOrientation) =>
+      detach(app, 'Turning the screen', screen.lockOrientation(wanted))
+    turn(orientation)
+    return () => turn('portrait')
+  }, [app, screen, isWanted, orientation])
 
   useEffect(() => {
     if (!isWanted) return undefined

@@ -1,5 +1,6 @@
 import type { Device, PackageInfo } from '../device'
 import { randomId } from './randomId'
+import { onShake } from './shake'
 import type { Section } from './storage'
 
 /** Making a formatter only to ask it would hold up the first request on a slow phone. */
@@ -23,6 +24,7 @@ export function browserDevice(kept: Section, info: PackageInfo): Device {
       globalThis.addEventListener?.('languagechange', listener)
       return () => globalThis.removeEventListener?.('languagechange', listener)
     },
+    onShake,
     async networkType() {
       const { connection } = navigator as { connection?: { type?: string } }
       const names = { cellular: 'mobile', wifi: 'wifi' } as const

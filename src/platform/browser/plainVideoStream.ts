@@ -47,7 +47,8 @@ export function createPlainVideoStream(
       })
     },
     unload,
-    // The browser decides both.
+    // The browser decides on all of it.
+    variants: () => ({}),
     setBufferAhead() {},
     setMaximumHeight() {},
     async showCaptions() {},

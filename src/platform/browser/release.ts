@@ -6,12 +6,14 @@ const mark = 'dorv/left-release'
  */
 export async function loadNewRelease(): Promise<void> {
   const response = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(10_000) })
-  const newest = scriptOf(new DOMParser().parseFromString(await response.text(), 'text/html'))
-  const running = scriptOf(document)
+  const newest = scriptsOf(new DOMParser().parseFromString(await response.text(), 'text/html'))
+  const running = scriptsOf(document)
   if (!running || !newest || newest === running || sessionStorage.getItem(mark) === running) return
   sessionStorage.setItem(mark, running)
   location.reload()
 }
 
-const scriptOf = (page: Document) =>
-  page.querySelector('script[type=module][src]')?.getAttribute('src')
+const scriptsOf = (page: Document) =>
+  [...page.querySelectorAll('script[type=module][src]')]
+    .map((script) => script.getAttribute('src'))
+    .join()

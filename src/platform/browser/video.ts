@@ -49,6 +49,7 @@ function createPlayer(options: VideoOptions): VideoPlayer {
 
   return {
     state: () => state,
+    variants: () => shown.variants(),
     listen(listener) {
       listeners.add(listener)
       return () => listeners.delete(listener)

@@ -5,6 +5,7 @@ import type {
   VideoOptions,
   VideoSource,
   VideoState,
+  VideoVariants,
 } from '../video'
 import { browserPlaysHls, createPlainVideoStream } from './plainVideoStream'
 import { isConnectionLost } from './videoError'
@@ -21,6 +22,7 @@ export interface Deck {
   readonly element: HTMLElement
   source(): VideoSource | undefined
   state(): VideoState
+  variants(): VideoVariants
   load(source: VideoSource): void
   unload(): void
   play(): void
@@ -37,7 +39,7 @@ const idleBuffer = 4
 const fill = { position: 'absolute', inset: '0', width: '100%', height: '100%' }
 const captionLook = {
   display: 'grid',
-  padding: '5% 5% var(--captions-bottom, 5%)',
+  padding: '5% var(--captions-side, 5%) var(--captions-bottom, 5%)',
   color: 'white',
   fontSize: 'clamp(0.875rem, 4.5cqmin, 1.5rem)',
   pointerEvents: 'none',
@@ -152,6 +154,7 @@ export function createDeck(
   return {
     element,
     source: () => source,
+    variants: stream.variants,
     state() {
       const { videoWidth: width, videoHeight: height, duration, readyState } = video
       return {

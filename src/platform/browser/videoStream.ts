@@ -1,6 +1,6 @@
 import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021.js'
 
-import type { VideoCaptions, VideoError, VideoSource } from '../video'
+import type { VideoCaptions, VideoError, VideoSource, VideoVariant, VideoVariants } from '../video'
 import { sentHeaders } from './http'
 import { isConnectionLost, readVideoError } from './videoError'
 
@@ -9,6 +9,7 @@ export interface VideoStream {
   /** Tells whether it stands ready: not if another call took its place, or if it failed for good. */
   load(source: VideoSource): Promise<boolean>
   unload(): void
+  variants(): VideoVariants
   setBufferAhead(seconds: number): void
   setMaximumHeight(height: number | undefined): void
   showCaptions(captions: VideoCaptions | null): Promise<void>
@@ -24,6 +25,8 @@ export function createVideoStream(
   onError: (error: VideoError | undefined) => void,
 ): VideoStream {
   let player: Promise<shaka.Player> | undefined
+  let started: shaka.Player | undefined
+  let firstVariant: VideoVariant | undefined
   /** Each load and unload ends what an earlier one still waits for. */
   let turn = 0
   let loading = Promise.resolve(false)
@@ -56,6 +59,7 @@ export function createVideoStream(
     network.registerResponseFilter(heal)
     created.addEventListener('error', (event) => fail((event as unknown as CustomEvent).detail))
     await created.attach(video)
+    started = created
     return created
   }
 
@@ -95,7 +99,9 @@ export function createVideoStream(
         const loader = await startPlayer()
         if (mine !== turn) break
         await loader.load(next.url, next.start ?? 0)
-        return mine === turn
+        if (mine !== turn) break
+        firstVariant = activeVariant(loader)
+        return true
       } catch (reason) {
         if (mine !== turn) break
         fail(reason)
@@ -110,6 +116,7 @@ export function createVideoStream(
     turn++
     source = next
     error = undefined
+    firstVariant = undefined
     captions = null
     captionFiles = new Map()
   }
@@ -124,6 +131,7 @@ export function createVideoStream(
       leave()
       withPlayer((loaded) => loaded.unload())
     },
+    variants: () => ({ first: firstVariant, current: started && activeVariant(started) }),
     setBufferAhead(seconds) {
       limits.streaming.bufferingGoal = seconds
       withPlayer((loaded) => loaded.configure(limits))
@@ -164,4 +172,12 @@ export function createVideoStream(
     captionFiles.set(url, track)
     return track
   }
+}
+
+function activeVariant(player: shaka.Player): VideoVariant | undefined {
+  const track = player.getVariantTracks().find(({ active }) => active)
+  if (!track) return undefined
+  const { width, height, videoBandwidth, bandwidth } = track
+  const size = width && height ? { width, height } : undefined
+  return { size, bitrate: videoBandwidth ?? bandwidth }
 }

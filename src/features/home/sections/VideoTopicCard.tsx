@@ -10,6 +10,7 @@ import { AspectRatioImage } from '../../../ui/pictures/AspectRatioImage'
 import { Icon } from '../../../ui/pictures/Icon'
 import { ProgressBar } from '../../../ui/states/ProgressBar'
 import { useVideoState } from '../../player/useVideoState'
+import { VideoQualityBadge } from '../../player/VideoQualityBadge'
 import { VideoSurface } from '../../player/VideoSurface'
 import { currentPreviewAtom, previewPlayer } from '../previews/previews'
 import { PreviewCardsContext } from '../previews/usePreviews'
@@ -59,6 +60,7 @@ function Preview({ isMoving }: { isMoving: boolean }) {
     <span className={classes(styles.preview, isMoving && styles.moving)}>
       <VideoSurface video={video} className={styles.video} />
       <Icon className={styles.sound} path={imagePath('sound')} size={36} />
+      <VideoQualityBadge video={video} top={8} right={8} />
       <span className={styles.progress}>
         <ProgressBar look="video" position={position} length={duration} />
       </span>

@@ -5,8 +5,16 @@ import type { RewardedAd, RewardedAds } from '../../rewardedAds'
 export type PrepareSpot = (url: string) => Promise<RewardedAd['show']>
 
 const TIME_LIMIT = 15_000
+const KEPT_REQUESTS = 50
 const internalError = '0'
 const networkError = '2'
+
+export interface AdRequest {
+  readonly at: Date
+  readonly unitId: string
+  /** What became of it; undefined while it is under way. */
+  outcome?: string
+}
 
 /** Spots of the local back end. */
 export function browserRewardedAds(
@@ -14,18 +22,36 @@ export function browserRewardedAds(
   origin: string,
   prepare: PrepareSpot,
 ): RewardedAds {
+  const requests: AdRequest[] = []
+
+  async function load(unitId: string): Promise<RewardedAd> {
+    const address = `${origin}/ads/${encodeURIComponent(unitId)}`
+    const response = await attempt(networkError, () =>
+      fetch(address, { signal: AbortSignal.timeout(TIME_LIMIT) }),
+    )
+    const answer = await attempt(internalError, () => response.json())
+    if (!response.ok)
+      throw new PlatformError(String(answer.code ?? internalError), `No ad: ${response.status}`)
+    const show = await attempt(networkError, () => prepare(answer.url))
+    return { show: (onShown) => attempt(internalError, () => show(onShown)) }
+  }
+
   return {
     async load(unitId) {
-      const address = `${origin}/ads/${encodeURIComponent(unitId)}`
-      const response = await attempt(networkError, () =>
-        fetch(address, { signal: AbortSignal.timeout(TIME_LIMIT) }),
-      )
-      const answer = await attempt(internalError, () => response.json())
-      if (!response.ok)
-        throw new PlatformError(String(answer.code ?? internalError), `No ad: ${response.status}`)
-      const show = await attempt(networkError, () => prepare(answer.url))
-      return { show: (onShown) => attempt(internalError, () => show(onShown)) }
+      const request: AdRequest = { at: new Date(), unitId }
+      requests.push(request)
+      if (requests.length > KEPT_REQUESTS) requests.shift()
+      try {
+        const ad = await load(unitId)
+        request.outcome = 'Filled'
+        return ad
+      } catch (error) {
+        const { code, message } = error as PlatformError
+        request.outcome = `Error ${code}: ${message}`
+        throw error
+      }
     },
+    openInspector: async () => (await import('./inspector')).openAdInspector(requests),
   }
 }
 

@@ -1,7 +1,7 @@
 import { imagePath } from '../../i18n/images'
 import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
-import styles from './SettingOption.module.css'
+import styles from './PlayerSettingOptionRow.module.css'
 
 interface Props {
   title: string
@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** One of the choices in a panel of the player. */
-export function SettingOption({ title, hint, selected, onTap }: Props) {
+export function PlayerSettingOptionRow({ title, hint, selected, onTap }: Props) {
   return (
     <Pressable
       feedback="row"

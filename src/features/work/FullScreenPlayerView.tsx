@@ -11,14 +11,16 @@ import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { useIsLandscape } from '../../ui/useScreenSize'
 import { useEpisodeTitle } from '../player/useEpisodeTitle'
 import { useVideoState } from '../player/useVideoState'
+import { VideoQualityBadge } from '../player/VideoQualityBadge'
 import { VideoSurface } from '../player/VideoSurface'
 import type { WorkPage } from '../player/workPage'
 import { UnlockPanel } from '../unlock/UnlockPanel'
-import styles from './FullScreenPlayer.module.css'
+import styles from './FullScreenPlayerView.module.css'
 import { PictureSurface } from './PictureSurface'
 import { PlayerControlPanel } from './PlayerControlPanel'
 import { PlayerNotice } from './PlayerNotice'
 import { useCurrentPoster } from './useCurrentPoster'
+import { usePlaybackOccasion } from './usePlaybackOccasion'
 import { usePictureFlight } from './usePictureFlight'
 import { useWholeScreen } from './useWholeScreen'
 
@@ -31,7 +33,7 @@ interface Props {
 }
 
 /** The video over the whole screen, in the place of the work's page. */
-export function FullScreenPlayer({ work, onLeave, onEpisodes }: Props) {
+export function FullScreenPlayerView({ work, onLeave, onEpisodes }: Props) {
   const { video, panel, playback } = work
   const page = usePage()
   const texts = useTexts()
@@ -44,7 +46,7 @@ export function FullScreenPlayer({ work, onLeave, onEpisodes }: Props) {
   const mayPlay = kind === 'loaded' || kind === 'preparing'
   const isShown = kind === 'loaded' && hasFrame
   const hasPanel = useAtomValue(panel.isVisibleAtom) && isShown
-  useWholeScreen(work, onLeave)
+  useWholeScreen(work, poster?.isPortrait === false ? 'landscape' : 'portrait', onLeave)
 
   return (
     <section
@@ -70,6 +72,12 @@ export function FullScreenPlayer({ work, onLeave, onEpisodes }: Props) {
         </div>
       </FadeOutWrapper>
       {mayPlay && <PictureSurface work={work} />}
+      <VideoQualityBadge
+        video={video}
+        occasion={usePlaybackOccasion(work)}
+        top={poster?.isPortrait ? 64 : 56}
+        right={16}
+      />
       <PlayerNotice
         work={work}
         unlocking={<UnlockPanel page={work} isLandscape={isLandscape} onClose={onLeave} />}

@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+
+import { openApp } from './openApp'
+
+const plays = (page: Page) =>
+  page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some((video) => !video.paused && video.currentTime > 0),
+  )
+
+async function goTo(page: Page, number: number) {
+  await page.getByRole('button', { name: '全55エピソードを見る' }).tap()
+  await page.getByRole('dialog').getByText(`第${number}話`, { exact: true }).tap()
+}
+
+/** The browser tells the time of so many hours later. */
+async function setAhead(page: Page, hours: number) {
+  await page.evaluate((milliseconds) => {
+    const now = Date.now
+    window.Date = class extends Date {
+      static override now = () => now() + milliseconds
+      constructor(...time: [number]) {
+        super(...(time.length > 0 ? time : ([now() + milliseconds] as const)))
+      }
+    } as DateConstructor
+  }, hours * 3_600_000)
+}
+
+test('who comes home joins a promotion, watches a paid episode free, and sees the promotion end', async () => {
+  const { page, service } = await openApp({ hasAccount: true })
+  const promotion = page.getByRole('region', { name: 'はじめての72時間 全話無料' })
+  await promotion.getByRole('button').nth(3).tap()
+  // A work fills the screen at first.
+  await plays(page)
+  const picture = page.getByRole('button', { name: '操作ボタンを表示' })
+  if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
+  await page.getByRole('button', { name: '全画面表示を終了' }).tap()
+
+  const countdown = page.locator('[data-page=workDetailPage]').getByRole('timer')
+  await countdown.waitFor()
+  await goTo(page, 20)
+  await plays(page)
+  await page.evaluate(() => document.querySelectorAll('video').forEach((video) => video.pause()))
+
+  service.controls.clockAheadHours = 72
+  await setAhead(page, 72)
+  await page.getByText('全話無料キャンペーンが終了しました').waitFor()
+  await countdown.waitFor({ state: 'detached' })
+  await goTo(page, 30)
+  await page.getByRole('dialog', { name: '第30話を視聴しますか？' }).waitFor()
+  await page.evaluate(() => history.back())
+  await page.evaluate(() => history.back())
+  await page.getByRole('heading', { name: '新着ドラマ' }).waitFor()
+  expect(await promotion.count()).toBe(0)
+})

@@ -1,0 +1,28 @@
+import { readdir, readFile } from 'node:fs/promises'
+
+import { build, type Rolldown } from 'vite'
+import { expect, test } from 'vitest'
+
+/** The menu of the testers' tools, their inspector, and the badge of the player. */
+const traces = ['"/debug"', '"/buttons-preview"', 'API inspector', '初回取得']
+
+test('a release is built without the tools for testers', async () => {
+  const before = process.env.DORV_ENVIRONMENT
+  process.env.DORV_ENVIRONMENT = 'prod'
+  const release = await build({ logLevel: 'warn', build: { write: false } }).finally(() => {
+    process.env.DORV_ENVIRONMENT = before
+  })
+  const { output } = release as Rolldown.RolldownOutput
+  expect(findTraces(output.map((file) => (file.type === 'chunk' ? file.code : '')))).toEqual([])
+
+  // Else another way of writing them would hide them from this test.
+  const folder = 'dist/test/assets'
+  const files = (await readdir(folder)).filter((name) => name.endsWith('.js'))
+  const code = await Promise.all(files.map((name) => readFile(`${folder}/${name}`, 'utf8')))
+  expect(findTraces(code)).toEqual(traces)
+})
+
+function findTraces(code: readonly string[]): string[] {
+  const all = code.join('\n').replace(/[`']/g, '"')
+  return traces.filter((trace) => all.includes(trace))
+}

@@ -1,0 +1,177 @@
+/**
+ * How soon the next clip of the feed moves after a swipe and what holds up the finger meanwhile, on a
+ * phone four times slower than this machine, beside a plain page with the same player and clips; and what
+ * 200 clips leave behind in memory.
+ */
+import { readFile } from 'node:fs/promises'
+import { createRequire } from 'node:module'
+import type { AddressInfo } from 'node:net'
+
+import { serve } from '@hono/node-server'
+import { devices, type Page } from 'playwright-core'
+import { build } from 'vite'
+
+import { createService } from '../../service/service'
+import { launchBrowser } from '../../testing/browser'
+import { storageOfViewer } from '../../testing/viewer'
+import { longestTask, median, print, SLOWDOWN } from '../measuring'
+
+const SWIPES = 12
+const CLIPS = 10
+
+process.env.DORV_ENVIRONMENT = 'prod'
+await build({ logLevel: 'error', build: { outDir: 'dist/bench' } })
+const service = createService({ clientFolder: 'dist/bench' })
+const viewer = await storageOfViewer(service)
+const server = serve({ fetch: answer, port: 0 })
+const origin = `http://localhost:${(server.address() as AddressInfo).port}`
+const browser = await launchBrowser()
+const context = await browser.newContext({ ...devices['Pixel 7'], locale: 'ja-JP' })
+await context.addInitScript((kept) => Object.assign(localStorage, kept), viewer)
+// The compiler leaves calls of `__name` in the function.
+await context.addInitScript(`globalThis.__name ??= (value) => value; (${noteFrames})()`)
+
+/** What the app sent for its clips, so that the plain page gets them too. */
+const asked = new Map<string, string>()
+
+const app = await context.newPage()
+await app.goto(origin)
+await app.getByRole('navigation').getByText('おすすめ').tap()
+const ofApp = await swipeThrough(app)
+await swipe(app, CLIPS / 10)
+const before = await memoryOf(app)
+await swipe(app, CLIPS)
+const growth = (await memoryOf(app)) - before
+await app.close()
+
+const plain = await context.newPage()
+await plain.goto(`${origin}/plain`)
+const ofPlain = await swipeThrough(plain)
+
+console.log(`Feed, processor slowed ${SLOWDOWN} times`.padEnd(44), 'app  plain page  goal')
+print('a swipe to the next clip moving, ms', median(ofApp.waits), median(ofPlain.waits), 100)
+print('  the slowest of them', Math.max(...ofApp.waits), Math.max(...ofPlain.waits))
+print(`longest task over ${SWIPES} swipes, ms`, ofApp.longest, ofPlain.longest, 50)
+print(`memory after ${CLIPS} more clips, KiB`, growth / 1024, 0, 0)
+
+await browser.close()
+server.close()
+service.close()
+
+/** For each swipe the time until a clip moves that stood still before, and the longest task. */
+async function swipeThrough(page: Page) {
+  const devTools = await context.newCDPSession(page)
+  await nextStandsReady(page)
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] })
+  for (let swipes = 0; swipes < SWIPES; swipes++) {
+    await swipe(page)
+    await nextStandsReady(page)
+  }
+  const longest = longestTask(await browser.stopTracing())
+  await devTools.detach()
+  return { waits: await page.evaluate(() => waits), longest }
+}
+
+async function swipe(page: Page, times = 1) {
+  const devTools = await context.newCDPSession(page)
+  for (let swipes = 0; swipes < times; swipes++) {
+    await devTools.send('Input.synthesizeScrollGesture', {
+      x: 200,
+      y: 600,
+      yDistance: -350,
+      speed: 3500,
+      gestureSourceType: 'touch',
+      preventFling: false,
+    })
+    if (times > 1) await page.waitForTimeout(400)
+  }
+  await devTools.detach()
+}
+
+async function nextStandsReady(page: Page) {
+  await page.waitForFunction(() => {
+    // The clip before stands above the screen.
+    const videos = [...document.querySelectorAll('video')].filter(
+      (video) => video.getBoundingClientRect().top >= 0,
+    )
+    return (
+      videos.some(({ paused }) => !paused) &&
+      videos.filter(({ readyState }) => readyState >= 2).length >= 2
+    )
+  })
+}
+
+/** The service, and a page with nothing but two videos that take turns. */
+async function answer(request: Request): Promise<Response> {
+  const { pathname } = new URL(request.url)
+  if (pathname.endsWith('.mpd')) asked.set(request.url, request.headers.get('x-dorv-cookie') ?? '')
+  if (pathname === '/plain')
+    return new Response(plainPage(), { headers: { 'content-type': 'text/html' } })
+  if (pathname !== '/shaka.js') return service.fetch(request)
+  const file = createRequire(import.meta.url).resolve('shaka-player/dist/shaka-player.compiled.js')
+  return new Response(await readFile(file), { headers: { 'content-type': 'text/javascript' } })
+}
+
+function plainPage(): string {
+  return `<!doctype html><style>body { margin: 0; touch-action: none }
+    video { position: absolute; width: 100vw; height: 100vh }</style>
+    <video muted></video><video muted></video><script src="/shaka.js"></script><script>
+    const clips = ${JSON.stringify([...asked])}
+    const makePlayer = async (video) => {
+      const player = new shaka.Player()
+      player.getNetworkingEngine().registerRequestFilter((_, request) => {
+        request.headers['x-dorv-cookie'] = video.cookie
+      })
+      await player.attach(video)
+      return player
+    }
+    const videos = [...document.querySelectorAll('video')]
+    const players = videos.map(makePlayer)
+    async function load(index) {
+      const [url, cookie] = clips[index % clips.length]
+      videos[index % 2].cookie = cookie
+      await (await players[index % 2]).load(url)
+    }
+    let shown = 0
+    load(0).then(() => videos[0].play()).then(() => load(1))
+    addEventListener('touchend', () => {
+      for (const video of videos) video.muted = false
+      videos[shown % 2].pause()
+      shown++
+      videos[shown % 2].play()
+      load(shown + 1)
+    })
+    </script>`
+}
+
+/** In the pages: in ms, from each swipe to the first frame of the clip that plays then. */
+declare const waits: number[]
+
+function noteFrames() {
+  const waits: number[] = []
+  Object.assign(globalThis, { waits })
+  const playing = () => [...document.querySelectorAll('video')].find(({ paused }) => !paused)
+  let before: HTMLVideoElement | undefined
+  addEventListener('touchstart', () => (before = playing()), { capture: true })
+  addEventListener(
+    'touchend',
+    ({ timeStamp }) => {
+      const look = () => {
+        const video = playing()
+        if (!video || video === before) return void requestAnimationFrame(look)
+        video.requestVideoFrameCallback(() => waits.push(performance.now() - timeStamp))
+      }
+      look()
+    },
+    { capture: true },
+  )
+}
+
+async function memoryOf(page: Page): Promise<number> {
+  const devTools = await context.newCDPSession(page)
+  await devTools.send('HeapProfiler.collectGarbage')
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage')
+  await devTools.detach()
+  return usedSize
+}

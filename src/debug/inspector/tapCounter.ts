@@ -1,0 +1,19 @@
+import type { Clock } from '../../core/clock'
+
+const TAPS = 4
+const FORGET_MS = 60_000
+
+/** Runs something at every fourth tap. A long pause forgets those before it. */
+export function createTapCounter(clock: Clock, run: () => void): () => void {
+  let count = 0
+  let stopWaiting = () => {}
+  return () => {
+    stopWaiting()
+    count += 1
+    if (count === TAPS) {
+      count = 0
+      run()
+    }
+    stopWaiting = clock.after(FORGET_MS, () => (count = 0))
+  }
+}

@@ -1,0 +1,26 @@
+import type { App } from '../../core/app'
+import { topPage } from '../../navigation/stack'
+import { openTool } from '../kit/openTool'
+import { NetworkInspectorPage } from './NetworkInspectorPage'
+import { createTapCounter } from './tapCounter'
+
+const controls = 'a, button, input, label, select, summary, textarea, [role=link], [role=slider]'
+
+/** Four taps beside all controls, or a shake of the phone, open the inspector. */
+export function watchForInspector(app: App): void {
+  function openInspector() {
+    const args = topPage(app)?.location.args as { view?: unknown } | undefined
+    if (args?.view !== NetworkInspectorPage) openTool(app, 'inspector', NetworkInspectorPage)
+  }
+  const tap = createTapCounter(app.clock, openInspector)
+  document.addEventListener('click', ({ target }) => {
+    if (target instanceof Element && !isTaken(target)) tap()
+  })
+  app.platform.device.onShake(openInspector)
+}
+
+/** By a control, or by a dialog that a tap beside it closes. */
+function isTaken(target: Element): boolean {
+  const dialog = document.querySelector('[role=dialog], [role=alertdialog]')
+  return target.closest(controls) !== null || (dialog !== null && !dialog.contains(target))
+}

@@ -1,0 +1,108 @@
+import { useAtomValue } from 'jotai'
+import { useRef } from 'react'
+
+import type { App } from '../../core/app'
+import { useApp } from '../../core/useApp'
+import { cancelAllReminders, planWeek } from '../../features/notifications/dailyReminders'
+import { imagePath } from '../../i18n/images'
+import { usePage } from '../../navigation/usePage'
+import { showToast } from '../../ui/layers/toasts'
+import { Icon } from '../../ui/pictures/Icon'
+import { formatDate } from '../../ui/texts/formatDate'
+import { Card } from '../kit/cards'
+import { DebugButton, TextButton } from '../kit/controls'
+import styles from '../kit/kit.module.css'
+import { removePreference } from './actions'
+import { changeDebugPage, debugPageState } from './debugPageState'
+import { localPushLabel } from './localPushLabel'
+
+/** Shows which reminders are planned, and plans them as if it were another time. */
+export function LocalPushDebugSection() {
+  const app = useApp()
+  const { id: pageId } = usePage()
+  const { data } = useAtomValue(debugPageState.atom)
+  const { pushDebugNow: now, pendingPushNotifications: pending } = data ?? {}
+  const picker = useRef<HTMLInputElement>(null)
+
+  async function reschedule() {
+    await planWeek(app, now)
+    await refresh(app)
+    showToast(app, 'Re-schedule 完了', { pageId })
+  }
+  async function reset() {
+    await resetPushState(app)
+    showToast(app, 'Push 状態をリセットしました', { pageId })
+  }
+
+  return (
+    <Card title="ローカル Push 通知デバッグ">
+      <div className={styles.row}>
+        <p className={styles.grow}>Override now: {now ? minuteText(now) : '現在時刻を使用'}</p>
+        <TextButton label="時刻を選択" onPressed={() => picker.current!.showPicker()} />
+        {now && (
+          <TextButton
+            label="リセット"
+            onPressed={() => changeDebugPage(app, { pushDebugNow: app.clock.now() })}
+          />
+        )}
+        <input
+          ref={picker}
+          type="datetime-local"
+          className={styles.unseen}
+          tabIndex={-1}
+          aria-hidden
+          min="2020-01-01T00:00"
+          max="2030-01-01T23:59"
+          value={minuteText(now ?? app.clock.now()).replace(' ', 'T')}
+          onChange={({ target }) => {
+            if (target.value) changeDebugPage(app, { pushDebugNow: new Date(target.value) })
+          }}
+        />
+      </div>
+      <div className={styles.row}>
+        <DebugButton label="Re-schedule" onPressed={reschedule} />
+        <DebugButton label="状態リセット" look="danger" onPressed={reset} />
+        <DebugButton label="一覧更新" onPressed={() => refresh(app)} />
+      </div>
+      {!pending && <p className={styles.note}>「一覧更新」を押して確認</p>}
+      {pending?.length === 0 && <p>スケジュール済み通知なし</p>}
+      {pending && pending.length > 0 && (
+        <>
+          <p>スケジュール済み: {pending.length} 件</p>
+          {pending.map(({ id, title = '' }) => (
+            <p key={id} className={styles.push}>
+              <Icon
+                tinted
+                className={styles.bell}
+                path={imagePath('notification_active')}
+                size={16}
+              />
+              {`${localPushLabel(id)}  —  ${title}`}
+            </p>
+          ))}
+        </>
+      )}
+    </Card>
+  )
+}
+
+const minuteText = (at: Date) => formatDate(at, 'yyyy-MM-dd HH:mm:ss').slice(0, -':ss'.length)
+
+async function refresh(app: App) {
+  const pending = await app.platform.localNotifications.pending()
+  const pendingPushNotifications = pending.map(({ id, title }) => ({ id, title }))
+  changeDebugPage(app, { pendingPushNotifications })
+}
+
+const planningKeys = [
+  'first_launch_date',
+  'has_used_daily_bonus_ever',
+  'last_daily_bonus_used_at',
+  'last_cm_free_used_at',
+]
+
+async function resetPushState(app: App) {
+  await cancelAllReminders(app)
+  await Promise.all(planningKeys.map((key) => removePreference(app, key)))
+  await refresh(app)
+}
