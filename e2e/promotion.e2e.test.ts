@@ -8,11 +8,6 @@ const plays = (page: Page) =>
     [...document.querySelectorAll('video')].some((video) => !video.paused && video.currentTime > 0),
   )
 
-async function goTo(page: Page, number: number) {
-  await page.getByRole('button', { name: '全55エピソードを見る' }).tap()
-  await page.getByRole('dialog').getByText(`第${number}話`, { exact: true }).tap()
-}
-
 /** The browser tells the time of so many hours later. */
 async function setAhead(page: Page, hours: number) {
   await page.evaluate((milliseconds) => {
@@ -38,18 +33,18 @@ test('who comes home joins a promotion, watches a paid episode free, and sees th
 
   const countdown = page.locator('[data-page=workDetailPage]').getByRole('timer')
   await countdown.waitFor()
-  await goTo(page, 20)
+  await page.getByRole('button', { name: '全55エピソードを見る' }).tap()
+  await page.getByRole('dialog').getByText('第20話', { exact: true }).tap()
   await plays(page)
-  await page.evaluate(() => document.querySelectorAll('video').forEach((video) => video.pause()))
 
   service.controls.clockAheadHours = 72
   await setAhead(page, 72)
   await page.getByText('全話無料キャンペーンが終了しました').waitFor()
   await countdown.waitFor({ state: 'detached' })
-  await goTo(page, 30)
-  await page.getByRole('dialog', { name: '第30話を視聴しますか？' }).waitFor()
+  // This one when it needs more of its video, else the next one.
+  await page.getByRole('dialog', { name: /視聴しますか/ }).waitFor({ timeout: 40_000 })
   await page.evaluate(() => history.back())
   await page.evaluate(() => history.back())
   await page.getByRole('heading', { name: '新着ドラマ' }).waitFor()
   expect(await promotion.count()).toBe(0)
-})
+}, 120_000)

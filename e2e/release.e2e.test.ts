@@ -1,17 +1,15 @@
 import { readdir, readFile } from 'node:fs/promises'
 
 import { build, type Rolldown } from 'vite'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 
 /** The menu of the testers' tools, their inspector, and the badge of the player. */
 const traces = ['"/debug"', '"/buttons-preview"', 'API inspector', '初回取得']
 
 test('a release is built without the tools for testers', async () => {
-  const before = process.env.DORV_ENVIRONMENT
-  process.env.DORV_ENVIRONMENT = 'prod'
-  const release = await build({ logLevel: 'warn', build: { write: false } }).finally(() => {
-    process.env.DORV_ENVIRONMENT = before
-  })
+  vi.stubEnv('DORV_ENVIRONMENT', 'prod')
+  onTestFinished(() => void vi.unstubAllEnvs())
+  const release = await build({ logLevel: 'warn', build: { write: false } })
   const { output } = release as Rolldown.RolldownOutput
   expect(findTraces(output.map((file) => (file.type === 'chunk' ? file.code : '')))).toEqual([])
 

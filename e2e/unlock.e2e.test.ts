@@ -7,8 +7,9 @@ import { openApp } from './openApp'
 async function leaveFullScreen(page: Page) {
   await plays(page)
   const picture = page.getByRole('button', { name: '操作ボタンを表示' })
-  if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
-  // The controls hide before a slow machine has tapped them.
+  // Controls stay only where the keyboard has called them.
+  if ((await picture.getAttribute('aria-expanded')) === 'true') await picture.press('Enter')
+  await picture.press('Enter')
   await page.getByRole('button', { name: '全画面表示を終了' }).press('Enter')
 }
 

@@ -191,6 +191,7 @@ const settable = [
  *     curl localhost:4300/local
  *     curl -X PATCH localhost:4300/local -d '{"latencyMs": 800, "country": "KR"}'
  *     curl -X PATCH localhost:4300/local -d '{"clockAheadHours": 23}'
+ *     curl -X PATCH localhost:4300/local -d '{"promotionSeconds": 60}'
  *     curl -X PATCH localhost:4300/local -d '{"gachaCoins": 500}'
  *     curl -X PATCH localhost:4300/local -d '{"maintenance": {"title": "Back at noon"}}'
  *     curl -X PATCH localhost:4300/local -d '{"failures": [{"at": "/v1/tabs", "answer": "cut"}]}'

@@ -38,8 +38,8 @@ detach(app, 'Fetching the first page', preloadFirstPage(app))
 const started = start(app)
 await launch(app)
 // The welcome comes so soon that the launch screen gives way to it at once.
-const preferences = await app.preferences()
-if (!preferences.flag('isSignUp')) await Promise.race([started, sleep(app.clock, 300)])
+const preferences = await app.preferences().catch(() => undefined)
+if (!preferences?.flag('isSignUp')) await Promise.race([started, sleep(app.clock, 300)])
 
 createRoot(document.getElementById('root')!).render(
   <AppProvider app={app}>

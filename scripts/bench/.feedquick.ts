@@ -16,7 +16,9 @@ import { launchBrowser } from '../../testing/browser'
 import { storageOfViewer } from '../../testing/viewer'
 import { longestTask, median, print, SLOWDOWN } from '../measuring'
 
-const SWIPES = 12
+/** The two pages take turns: what else the machine does holds up both. */
+const ROUNDS = 4
+const SWIPES = 5
 const CLIPS = 10
 
 process.env.DORV_ENVIRONMENT = 'prod'
@@ -37,31 +39,46 @@ const asked = new Map<string, string>()
 const app = await context.newPage()
 await app.goto(origin)
 await app.getByRole('navigation').getByText('おすすめ').tap()
-const ofApp = await swipeThrough(app)
+await nextStandsReady(app)
+await swipe(app)
+await nextStandsReady(app)
+const plain = await context.newPage()
+await plain.goto(`${origin}/plain`)
+await nextStandsReady(plain)
+
+const ofApp: Round[] = []
+const ofPlain: Round[] = []
+for (let round = 0; round < ROUNDS; round++) {
+  ofPlain.push(await swipeThrough(plain))
+  ofApp.push(await swipeThrough(app))
+}
+await plain.close()
+
 await swipe(app, CLIPS / 10)
 const before = await memoryOf(app)
 await swipe(app, CLIPS)
 const growth = (await memoryOf(app)) - before
-await app.close()
-
-const plain = await context.newPage()
-await plain.goto(`${origin}/plain`)
-const ofPlain = await swipeThrough(plain)
 
 console.log(`Feed, processor slowed ${SLOWDOWN} times`.padEnd(44), 'app  plain page  goal')
-print('a swipe to the next clip moving, ms', median(ofApp.waits), median(ofPlain.waits), 100)
-print('  the slowest of them', Math.max(...ofApp.waits), Math.max(...ofPlain.waits))
-print(`longest task over ${SWIPES} swipes, ms`, ofApp.longest, ofPlain.longest, 50)
+const wait = (rounds: Round[]) => median(rounds.flatMap(({ waits }) => waits))
+const longest = (rounds: Round[]) => median(rounds.map((round) => round.longest))
+print('a swipe to the next clip moving, ms', wait(ofApp), wait(ofPlain), 100)
+print(`longest task over ${SWIPES} swipes, ms`, longest(ofApp), longest(ofPlain), 50)
 print(`memory after ${CLIPS} more clips, KiB`, growth / 1024, 0, 0)
 
 await browser.close()
 server.close()
 service.close()
 
-/** For each swipe the time until a clip moves that stood still before, and the longest task. */
-async function swipeThrough(page: Page) {
+interface Round {
+  /** For each swipe the time until a clip moves that stood still before. */
+  readonly waits: readonly number[]
+  readonly longest: number
+}
+
+async function swipeThrough(page: Page): Promise<Round> {
+  await page.bringToFront()
   const devTools = await context.newCDPSession(page)
-  await nextStandsReady(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
   await browser.startTracing(page, { categories: ['toplevel', '__metadata'] })
   for (let swipes = 0; swipes < SWIPES; swipes++) {
@@ -70,7 +87,7 @@ async function swipeThrough(page: Page) {
   }
   const longest = longestTask(await browser.stopTracing())
   await devTools.detach()
-  return { waits: await page.evaluate(() => waits), longest }
+  return { waits: await page.evaluate(() => bench.rest()), longest }
 }
 
 async function swipe(page: Page, times = 1) {
@@ -145,12 +162,20 @@ function plainPage(): string {
     </script>`
 }
 
-/** In the pages: in ms, from each swipe to the first frame of the clip that plays then. */
-declare const waits: number[]
+declare const bench: {
+  /** Stops the page; gives what each swipe since the last rest has taken to the first moving frame, in ms. */
+  rest(): number[]
+}
 
 function noteFrames() {
   const waits: number[] = []
-  Object.assign(globalThis, { waits })
+  const tools: typeof bench = {
+    rest() {
+      playing()?.pause()
+      return waits.splice(0)
+    },
+  }
+  Object.assign(globalThis, { bench: tools })
   const playing = () => [...document.querySelectorAll('video')].find(({ paused }) => !paused)
   let before: HTMLVideoElement | undefined
   addEventListener('touchstart', () => (before = playing()), { capture: true })

@@ -38,7 +38,7 @@ export interface PagedList<T> extends LoadableSource<PagedItems<T>> {
  * A list that comes page by page:
  *
  *     export const grants = pagedList((app, cursor?: string) => getGrants(app, { cursor }), { ofViewer: true })
- *     <PaginatedList {...paginated(app, grants, data)} renderItem={…} />
+ *     <PaginatedList onLoadMore={() => grants.more(app)} error={data.moreError} … />
  *
  * A page that arrives after the list has changed is dropped, and what follows now is fetched. With `idOf`
  * an item that has moved from one page to the next while they were read shows once.

@@ -4,6 +4,8 @@ export interface Marketing {
   track(event: string, properties?: Readonly<Record<string, string | number>>): Promise<void>
   /** Where the service's own push messages reach the phone. */
   setPushToken(token: string): Promise<void>
+  /** Shows what the service's campaigns have for this moment, such as 'episodeUnlockSheet'. */
+  showPopup(trigger: string): Promise<void>
   /** Links that a campaign message of the service asks to open. */
   onOpenLink(listener: (link: string) => void): () => void
 }

@@ -25,9 +25,12 @@ const RESISTANCE = 0.3
 /** What a wheel sends in quicker succession is one turn. */
 const WHEEL_PAUSE_MS = 150
 
+/** Slots that are drawn below the one in view: the next one is there, however quick the finger. */
+const AHEAD = 2
+
 interface Props {
   slots: readonly RecommendFeedSlot[]
-  /** The number of the slot that is shown; only its neighbours are drawn with it. */
+  /** The number of the slot that is shown. */
   current: number
   /** The viewer has let go, and the slot is on its way. */
   onSelect: (number: number) => void
@@ -160,7 +163,7 @@ export function FeedPager({ slots, current, onSelect, onRest, renderSlot }: Prop
     >
       <div ref={track} className={styles.track}>
         {slots
-          .filter(({ number }) => Math.abs(number - current) <= 1)
+          .filter(({ number }) => number >= current - 1 && number <= current + AHEAD)
           .map((slot) => (
             <div
               key={slot.number}

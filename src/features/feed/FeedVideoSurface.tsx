@@ -19,6 +19,7 @@ interface Props {
 /** A clip over its poster, as high as the screen; what lies across is shown whole. */
 export function FeedVideoSurface({ players, number, posterUrl, isPausedByUser }: Props) {
   const app = useApp()
+  const isLoaded = useClipState(players, number, () => true)
   const hasFrame = useClipState(players, number, (state) => state.hasFrame)
   const isPlaying = useClipState(players, number, (state) => state.isPlaying)
   const isBuffering = useClipState(players, number, (state) => state.isBuffering)
@@ -42,10 +43,12 @@ export function FeedVideoSurface({ players, number, posterUrl, isPausedByUser }:
             onLoaded={(image) => rememberAspectRatio(app, posterUrl, image)}
           />
         )}
-        <VideoSurface
-          video={players.playerOf(number)}
-          className={classes(styles.layer, !hasFrame && styles.hidden)}
-        />
+        {isLoaded && (
+          <VideoSurface
+            video={players.playerOf(number)}
+            className={classes(styles.layer, !hasFrame && styles.hidden)}
+          />
+        )}
       </div>
       {isBuffering && <LoadingSpinner className={styles.waiting} />}
       {isPausedByUser && !isPlaying && (

@@ -12,6 +12,7 @@ import { whenAtom } from '../../core/whenAtom'
 import type { TopicsTab } from '../../models/topics'
 import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
+import { loadFreePromos } from '../promotions/freePromos'
 import { homeTabs } from '../ranking/homeTabs'
 import { reloadRankings, showRanking } from '../ranking/rankings'
 import { topicsTab } from './topicsTab'
@@ -86,6 +87,7 @@ export async function refreshTabsIfRequested(app: App): Promise<void> {
   const shown = store.get(shownTabAtom)
   const others = new Set([...before, ...data.tabBars].map(({ id }) => id))
   for (const id of others) if (id !== shown?.id) topicsTab(id).reset(app)
+  detach(app, 'Refreshing the promotions', loadFreePromos(app))
   await store.get(shownTopicsAtom)?.refresh(app)
 }
 
@@ -115,6 +117,7 @@ export function selectTab(app: App, index: number): void {
 /** What a tap on the home's own button does while the home is shown. */
 export function reselectHome(app: App): void {
   const tab = app.store.get(shownTabAtom)
+  detach(app, 'Refreshing the promotions', loadFreePromos(app))
   if (tab?.contentType === 'ranking') return reloadRankings(app)
   if (!tab) return
   scrollToTopRequests.add(app, null)

@@ -37,7 +37,7 @@ export function EpisodeHistoryListView() {
   return (
     <div ref={scroller} className={styles.scroller}>
       <LoadedView source={watchedSeasons} skeleton={<HistorySkeleton />}>
-        {({ items, hasMore, isLoadingMore }) =>
+        {({ items, hasMore, isLoadingMore, moreError }) =>
           items.length === 0 && !hasMore ? (
             <EmptyListView
               iconPath={imagePath('tab_library_gradient')}
@@ -66,6 +66,7 @@ export function EpisodeHistoryListView() {
               }}
               hasMore={hasMore}
               isLoading={isLoadingMore}
+              error={moreError}
               onLoadMore={() => void watchedSeasons.more(app)}
               scroller={scroller}
             />

@@ -56,7 +56,7 @@ export function PurchaseHistoryPage() {
 
 function Coins({
   balance,
-  histories: { items, hasMore, isLoadingMore },
+  histories: { items, hasMore, isLoadingMore, moreError },
 }: {
   balance: CoinBalance
   histories: PagedItems<CoinHistory>
@@ -92,6 +92,7 @@ function Coins({
       }}
       hasMore={hasMore}
       isLoading={isLoadingMore}
+      error={moreError}
       onLoadMore={() => void coinHistories.more(app)}
     />
   )

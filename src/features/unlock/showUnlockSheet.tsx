@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { detach } from '../../core/detach'
 import { close, openOverlay, stackAtom } from '../../navigation/stack'
 import { UnlockSheet } from './UnlockSheet'
 import type { Unlocking } from './unlocking'
@@ -22,5 +23,7 @@ export async function showUnlockSheet(
       <UnlockSheet unlocking={unlocking} offer={offer} startsWithCoins={startsWithCoins} />
     ),
   })
+  const { marketing } = app.platform
+  detach(app, 'Showing a campaign', () => marketing.showPopup('episodeUnlockSheet'))
   await sheet.result
 }

@@ -8,6 +8,7 @@ import { useTexts } from '../../i18n/locale'
 import { usePageState } from '../../navigation/perPage'
 import { usePage } from '../../navigation/usePage'
 import { track } from '../../net/track'
+import { classes } from '../../ui/classes'
 import { IconButton } from '../../ui/controls/IconButton'
 import { errorMessage } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
@@ -89,7 +90,7 @@ export function WorkDetailPage() {
   )
   if (!isOpen && playback.kind === 'failed')
     return (
-      <div className={styles.page}>
+      <div className={classes(styles.page, styles.failed)}>
         {header}
         <MessagePanel
           message={errorMessage(texts, playback.error)}

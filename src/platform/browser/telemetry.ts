@@ -87,6 +87,7 @@ export function journalledMarketing(journal: Journal): Marketing {
     track: async (event, properties) => journal.add('marketing', event, properties),
     setPushToken: async (token) => journal.add('marketing', 'setPushToken', token),
     // Campaign messages reach phones only.
+    showPopup: async (trigger) => journal.add('marketing', 'showPopup', trigger),
     onOpenLink: () => () => {},
   }
 }

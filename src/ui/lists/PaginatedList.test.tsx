@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, cleanup, fireEvent, render } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { createRef } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
 
@@ -15,7 +15,7 @@ async function openList(contentHeight: number) {
   const scroller = createRef<HTMLDivElement>()
   const onLoadMore = vi.fn<() => void>()
   const page = { scroller } as unknown as Page
-  const draw = (itemCount: number, isLoading: boolean, hasMore = true) => (
+  const draw = (itemCount: number, isLoading: boolean, hasMore = true, error?: unknown) => (
     <AppProvider app={app}>
       <PageContext value={page}>
         <div
@@ -33,6 +33,7 @@ async function openList(contentHeight: number) {
             renderItem={(index) => <p>{index}</p>}
             hasMore={hasMore}
             isLoading={isLoading}
+            error={error}
             onLoadMore={onLoadMore}
           />
         </div>
@@ -68,13 +69,28 @@ test('the next page is asked for at 80 % of the way, one at a time', async () =>
   expect(onLoadMore).toHaveBeenCalledTimes(1)
 })
 
-test('a list too short to scroll asks by itself, but not again after a failure', async () => {
-  const { onLoadMore, update } = await openList(300)
+test('a page that failed is asked for by the button or on coming back to the end', async () => {
+  const { onLoadMore, update, scrollTo } = await openList(1500)
+  scrollTo(1000)
+  await update(10, true)
+  await update(10, false, true, new Error('Offline'))
+  scrollTo(990)
+  expect(onLoadMore).toHaveBeenCalledTimes(1)
+  fireEvent.click(screen.getByRole('link'))
+  expect(onLoadMore).toHaveBeenCalledTimes(2)
+  scrollTo(500)
+  scrollTo(900)
+  expect(onLoadMore).toHaveBeenCalledTimes(3)
+})
+
+test.each([
+  ['too short to scroll', 300],
+  ['that got shorter at its end', 1500],
+])('a list %s asks by itself', async (_, contentHeight) => {
+  const { onLoadMore, update, scrollTo } = await openList(contentHeight)
+  if (contentHeight > 500) scrollTo(1000)
   expect(onLoadMore).toHaveBeenCalledTimes(1)
   await update(10, true)
-  await update(10, false)
-  expect(onLoadMore).toHaveBeenCalledTimes(1)
-  await update(15, true)
-  await update(15, false)
+  await update(9, false)
   expect(onLoadMore).toHaveBeenCalledTimes(2)
 })

@@ -22,6 +22,8 @@ interface Props {
   renderItem: (index: number) => ReactElement
   hasMore: boolean
   isLoading: boolean
+  /** Why the next page failed. It is asked for again by a button, or by coming back to the end. */
+  error?: unknown
   onLoadMore: () => void
   /** The part of the way down at which the next page is asked for. */
   loadThreshold?: number
@@ -35,6 +37,7 @@ export function PaginatedList({
   renderItem,
   hasMore,
   isLoading,
+  error,
   onLoadMore,
   loadThreshold = 0.8,
   scroller,
@@ -45,43 +48,39 @@ export function PaginatedList({
   const list = useRef<HTMLDivElement>(null)
   const rows = useMemo(() => ({ length: itemCount }), [itemCount])
   const startMargin = useStartMargin(list, scrollRef)
-  /** The length for which a list too short to scroll has asked already: a failure isn't repeated. */
-  const askedAt = useRef(-1)
 
-  const check = useEffectEvent((scrolled: boolean) => {
+  const wasElsewhere = useRef(true)
+
+  const check = useEffectEvent(() => {
     const area = scrollRef.current
     if (!area || !hasMore || isLoading) return
     const extent = area.scrollHeight - area.clientHeight
-    if (scrolled ? area.scrollTop < loadThreshold * extent : extent > 1) return
-    if (!scrolled && askedAt.current === itemCount) return
-    askedAt.current = itemCount
+    if (extent > 1 && area.scrollTop < loadThreshold * extent) {
+      wasElsewhere.current = true
+      return
+    }
+    // The message of a failure moves the list, which is no wish to try again.
+    if (error !== undefined && !wasElsewhere.current) return
+    wasElsewhere.current = false
     onLoadMore()
   })
 
   useEffect(() => {
     const area = scrollRef.current
-    const onScroll = () => check(true)
+    const onScroll = () => check()
     area?.addEventListener('scroll', onScroll, { passive: true })
     return () => area?.removeEventListener('scroll', onScroll)
   }, [scrollRef])
 
-  // A page that was covered tries again.
-  useEffect(() => {
-    askedAt.current = -1
-  }, [])
-
-  // A list too short to scroll would never ask.
-  useEffect(
-    () => app.clock.after(MEASURED, () => check(false)),
-    [app, itemCount, hasMore, isLoading],
-  )
+  // A list that is too short to scroll, or has become shorter at its end, would never ask.
+  useEffect(() => app.clock.after(MEASURED, () => check()), [app, itemCount, hasMore, isLoading])
 
   return (
     <div ref={list} className={styles.list}>
       <Virtualizer scrollRef={scrollRef} startMargin={startMargin} data={rows}>
         {(_row, index) => renderItem(index)}
       </Virtualizer>
-      <LoadingFooter visible={hasMore} />
+      <LoadingFooter visible={hasMore} error={error} onRetry={onLoadMore} />
     </div>
   )
 }
