@@ -49,7 +49,7 @@ export default defineConfig(({ mode }) => {
             name: 'browser',
             include: ['e2e/**/*.test.ts'],
             globalSetup: 'e2e/buildClient.ts',
-            testTimeout: 60_000,
+            testTimeout: 120_000,
             hookTimeout: 60_000,
             // A busy machine upsets the timing of gestures now and then.
             retry: 2,

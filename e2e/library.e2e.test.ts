@@ -25,7 +25,10 @@ test('what was watched is found in the library, goes on from there, and can be r
   await leave()
 
   await openLibrary()
-  await button(/^雨の日だけの夫.*48話/).click()
+  // The home behind it shows the same work.
+  await button(/^雨の日だけの夫.*48話/)
+    .filter({ visible: true })
+    .click()
   await expect.poll(second, patience).toBeGreaterThan(0)
   expect(await second()).toBeGreaterThan(3)
   await leave()

@@ -48,7 +48,7 @@ export function PaginatedList({
   const list = useRef<HTMLDivElement>(null)
   const rows = useMemo(() => ({ length: itemCount }), [itemCount])
   const startMargin = useStartMargin(list, scrollRef)
-
+  /** Since the last page was asked for, the end of the list was out of view. */
   const wasElsewhere = useRef(true)
 
   const check = useEffectEvent(() => {
