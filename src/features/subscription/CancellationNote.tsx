@@ -1,6 +1,6 @@
 import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
-import { BulletLinkNote } from '../../ui/texts/BulletLinkNote'
+import { BulletLinkNote } from './BulletLinkNote'
 import { openSubscriptionFaq } from './helpPages'
 
 /** Says where to read how a plan is ended. */

@@ -1,6 +1,6 @@
 import { useTexts } from '../../i18n/locale'
 import type { ActiveSubscriptionData } from '../../models/subscription'
-import { HighlightCard } from '../../ui/texts/HighlightCard'
+import { HighlightCard } from './HighlightCard'
 import styles from './CurrentPlanRow.module.css'
 import { PlanTitle } from './PlanTitle'
 import { currentPlanNote } from './planTexts'

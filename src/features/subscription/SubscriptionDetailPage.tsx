@@ -8,7 +8,7 @@ import type { PageResult, PremiumAppealDialogType } from '../../navigation/route
 import { usePage } from '../../navigation/usePage'
 import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
-import { BulletLinkNote } from '../../ui/texts/BulletLinkNote'
+import { BulletLinkNote } from './BulletLinkNote'
 import { AccessPassCard } from './AccessPassCard'
 import { CancellationNote } from './CancellationNote'
 import { PlanList } from './PlanList'

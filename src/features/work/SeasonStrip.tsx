@@ -2,7 +2,7 @@ import { useTexts } from '../../i18n/locale'
 import { classes } from '../../ui/classes'
 import { Pressable } from '../../ui/controls/Pressable'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
-import { SelectedSeasonThumbnail } from '../../ui/pictures/SelectedSeasonThumbnail'
+import { SelectedSeasonThumbnail } from './SelectedSeasonThumbnail'
 import type { WorkDetailSeason } from '../player/workSeasons'
 import styles from './SeasonStrip.module.css'
 

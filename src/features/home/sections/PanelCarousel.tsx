@@ -6,7 +6,7 @@ import { useScreenWidth } from '../../../ui/useScreenSize'
 import type { PanelTopicItem, TopicDestination } from '../topicSection'
 
 const WorkCarousel = lazyView(
-  async () => (await import('../../../ui/lists/WorkCarousel')).WorkCarousel<TopicDestination>,
+  async () => (await import('./WorkCarousel')).WorkCarousel<TopicDestination>,
 )
 
 /** Works in an endless row, the middle one enlarged. */

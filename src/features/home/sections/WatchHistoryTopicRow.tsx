@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai'
 
 import { isPremiumAtom } from '../../../core/subscriber'
 import { useTexts } from '../../../i18n/locale'
-import { ContinueWatchingThumbnail } from '../../../ui/lists/ContinueWatchingThumbnail'
+import { ContinueWatchingThumbnail } from './ContinueWatchingThumbnail'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { waitText } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'

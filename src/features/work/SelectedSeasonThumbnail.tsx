@@ -1,4 +1,4 @@
-import { NetworkImage } from './NetworkImage'
+import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import styles from './SelectedSeasonThumbnail.module.css'
 
 /** The chosen entry of a strip of seasons. */

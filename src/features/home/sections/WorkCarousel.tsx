@@ -1,10 +1,10 @@
 import useEmblaCarousel, { type UseEmblaCarouselType } from 'embla-carousel-react'
 import { useEffect, useState } from 'react'
 
-import { NetworkImage } from '../pictures/NetworkImage'
-import { Pressable } from '../controls/Pressable'
-import { thumbnailCardSize } from './thumbnailCardSize'
-import { useScreenWidth } from '../useScreenSize'
+import { NetworkImage } from '../../../ui/pictures/NetworkImage'
+import { Pressable } from '../../../ui/controls/Pressable'
+import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
+import { useScreenWidth } from '../../../ui/useScreenSize'
 import styles from './WorkCarousel.module.css'
 
 export interface WorkCarouselItem<Destination> {

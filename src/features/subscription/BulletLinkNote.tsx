@@ -1,5 +1,5 @@
 import { gapBefore } from '../../i18n/sentence'
-import { TextLink } from '../controls/TextLink'
+import { TextLink } from '../../ui/controls/TextLink'
 import styles from './BulletLinkNote.module.css'
 
 interface Props {

@@ -1,5 +1,5 @@
-import { SkeletonBlock, SkeletonShimmer } from './Skeleton'
-import styles from './skeletons.module.css'
+import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
+import styles from '../../ui/states/skeletons.module.css'
 
 /** In place of the season information below a player. */
 export function SeasonInfoSkeleton() {
