@@ -4,6 +4,7 @@ import { detach } from '../core/detach'
 import { onReturn } from '../core/runState'
 import { watchIdentityResults } from '../features/account/identityCheck'
 import { reportLogin } from '../features/account/reportLogin'
+import { recommendFeed } from '../features/feed/recommendFeed'
 import { startReminders } from '../features/notifications/startReminders'
 import { followFreePromos } from '../features/promotions/freePromos'
 import { followDailyBonus } from '../features/rewards/dailyBonus'
@@ -15,6 +16,7 @@ import { followStore } from '../features/subscription/syncSubscription'
 import { watchCoinSales } from '../features/unlock/coinSale'
 import { watchOpenPayments } from '../features/unlock/openPayments'
 import { preloadRewardedAds } from '../features/unlock/rewardedAds'
+import { hubIsInJapan } from '../navigation/hubCountry'
 import { refreshUser } from '../net/signedInUser'
 import { LoginHistoryRemoteDataSource } from '../net/sources/loginHistory'
 
@@ -51,6 +53,10 @@ const hubSteps: readonly HubStep[] = [
   {
     name: 'Getting the plans ready',
     run: (app) => app.clock.after(5000, () => void subscriptionPlans.ensure(app)),
+  },
+  {
+    name: 'Getting the first clips ready',
+    run: (app) => hubIsInJapan(app) && app.clock.after(5000, () => void recommendFeed.ensure(app)),
   },
 ]
 
