@@ -5,6 +5,7 @@ import type { LocalText } from '../catalogue/types'
 import { works } from '../catalogue/works'
 import { inLanguage, mainSeason } from '../library'
 import { escapeHtml } from './markdown'
+import { missingPage } from './missing'
 import { page } from './page'
 import { tellApp } from './tellApp'
 
@@ -14,13 +15,13 @@ const texts = {
 } satisfies Record<string, LocalText>
 
 /** Somebody who plays in the works or makes them. The app opens the works, and shares the page. */
-export const creatorPage = new Hono().get('/creator/:id', (c, next) => {
+export const creatorPage = new Hono().get('/creator/:id', (c) => {
   const id = c.req.param('id')
   const parts = works.flatMap((work) =>
     work.people.filter((person) => person.id === id).map((person) => ({ work, person })),
   )
   const creator = parts[0]?.person
-  if (!creator) return next()
+  if (!creator) return missingPage(c)
   const language = languageOf(c.req.header('accept-language'))
   const say = (text: LocalText) => escapeHtml(inLanguage(text, language))
   const name = inLanguage(creator.name, language)

@@ -4,12 +4,13 @@ import { languageOf } from '../api'
 import { news } from '../catalogue/news'
 import { inLanguage } from '../library'
 import { escapeHtml } from './markdown'
+import { missingPage } from './missing'
 import { page } from './page'
 
 /** An announcement as a page of its own, to which banners and pop-ups lead. */
-export const newsPage = new Hono().get('/news/:id', (c, next) => {
+export const newsPage = new Hono().get('/news/:id', (c) => {
   const item = news.find(({ id }) => id === c.req.param('id'))
-  if (!item) return next()
+  if (!item) return missingPage(c)
   const language = languageOf(c.req.header('accept-language'))
   const title = inLanguage(item.title, language)
   const picture = item.image
