@@ -25,7 +25,8 @@ test('what was watched is found in the library, goes on from there, and can be r
   await leave()
 
   await openLibrary()
-  // The home behind it shows the same work.
+  await button('編集').waitFor()
+  // The hidden home shows the same work.
   await button(/^雨の日だけの夫.*48話/)
     .filter({ visible: true })
     .click()
