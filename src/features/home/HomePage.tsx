@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { Suspense, useEffect } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 
 import { perApp } from '../../core/app'
 import { appEventsAtom, hasAppEvent } from '../../core/appEvents'
@@ -8,7 +8,9 @@ import { useApp } from '../../core/useApp'
 import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
 import { TabPager } from '../../ui/controls/TabPager'
+import { FloatingButton } from '../../ui/layers/FloatingPlace'
 import { lazyView } from '../../ui/lazyView'
+import { whenQuiet } from '../../ui/whenQuiet'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { RankingView } from '../ranking/RankingView'
@@ -28,6 +30,9 @@ import {
   workList,
   type WorkList,
 } from './workList'
+
+/** The floating entry comes when the home itself is there. */
+const PATIENCE_MS = 3_000
 
 const HomePopups = lazyView(async () => (await import('../promotions/HomePopups')).HomePopups)
 
@@ -76,24 +81,27 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
   const app = useApp()
   const isAlone = tabBars.length === 1
   const isLaunchDone = useAtomValue(appEventsAtom).includes('permissionStepDone')
+  const [isQuiet, setIsQuiet] = useState(false)
   useEffect(() => reportFirstTab(app), [app])
+  useEffect(() => void whenQuiet(app, PATIENCE_MS).then(() => setIsQuiet(true)), [app])
   return (
     <div className={styles.home}>
-      <TabPager
-        tabs={tabBars}
-        active={activeTabIndex}
-        onSelect={(index) => selectTab(app, index)}
-        buttons={<HomeHeaderButtons />}
-        renderPage={({ id, contentType }, isActive) =>
-          contentType === 'ranking' ? (
-            <RankingView isInView={isActive} />
-          ) : (
-            <TopicsTabView tabId={id} isActive={isActive} isAlone={isAlone} />
-          )
-        }
-      />
+      <FloatingButton value={isQuiet && <HomeFloatingEntry />}>
+        <TabPager
+          tabs={tabBars}
+          active={activeTabIndex}
+          onSelect={(index) => selectTab(app, index)}
+          buttons={<HomeHeaderButtons />}
+          renderPage={({ id, contentType }, isActive) =>
+            contentType === 'ranking' ? (
+              <RankingView isInView={isActive} />
+            ) : (
+              <TopicsTabView tabId={id} isActive={isActive} isAlone={isAlone} />
+            )
+          }
+        />
+      </FloatingButton>
       {isAlone && <RoundSearchButton />}
-      <HomeFloatingEntry tabId={tabBars[activeTabIndex]!.id} />
       <Suspense>{isLaunchDone && <HomePopups />}</Suspense>
     </div>
   )

@@ -6,6 +6,7 @@ import { useRequests } from '../../core/requests'
 import { useApp } from '../../core/useApp'
 import { classes } from '../../ui/classes'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
+import { FloatingPlace } from '../../ui/layers/FloatingPlace'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
@@ -45,6 +46,7 @@ export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
           )
         }
       </LoadedView>
+      {isActive && <FloatingPlace />}
     </div>
   )
 }

@@ -5,6 +5,7 @@ import { useTexts } from '../../i18n/locale'
 import type { SeasonRankingPeriodType } from '../../models/bestRanking'
 import { Pressable } from '../../ui/controls/Pressable'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
+import { FloatingPlace } from '../../ui/layers/FloatingPlace'
 import { SeasonTile } from '../../ui/lists/SeasonTile'
 import { LoadedView } from '../../ui/states/LoadedView'
 import styles from './GenreRankingView.module.css'
@@ -63,20 +64,23 @@ function RankingGrid({
       isInView={isInView}
     >
       {(rankings) => (
-        <ol className={styles.grid}>
-          {rankings.map(({ season, rank, previousRank }) => (
-            <li key={season.id}>
-              <SeasonTile
-                thumbnailUrl={season.landscapeThumbnailUrl}
-                title={season.name}
-                favoriteCount={season.seasonFavoriteCount}
-                rank={rank}
-                rankChangeIcon={rankChangeIconPath({ rank, previousRank }, 'ranking_stay_40')}
-                onTap={() => guard(() => openRankedSeason(app, ranking, season))}
-              />
-            </li>
-          ))}
-        </ol>
+        <div className={styles.list}>
+          <ol className={styles.grid}>
+            {rankings.map(({ season, rank, previousRank }) => (
+              <li key={season.id}>
+                <SeasonTile
+                  thumbnailUrl={season.landscapeThumbnailUrl}
+                  title={season.name}
+                  favoriteCount={season.seasonFavoriteCount}
+                  rank={rank}
+                  rankChangeIcon={rankChangeIconPath({ rank, previousRank }, 'ranking_stay_40')}
+                  onTap={() => guard(() => openRankedSeason(app, ranking, season))}
+                />
+              </li>
+            ))}
+          </ol>
+          {isInView && <FloatingPlace />}
+        </div>
       )}
     </LoadedView>
   )

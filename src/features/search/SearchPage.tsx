@@ -52,12 +52,12 @@ export function SearchPage() {
       </AppBar>
       <div key={state} className={styles.body} onScrollEnd={hideKeyboard}>
         {body()}
+        {state === 'idle' && (
+          <FloatingPlace>
+            <FreePromoCountdownEntry screen="search" />
+          </FloatingPlace>
+        )}
       </div>
-      {state === 'idle' && (
-        <FloatingPlace>
-          <FreePromoCountdownEntry screen="search" />
-        </FloatingPlace>
-      )}
     </div>
   )
 

@@ -1,45 +1,39 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react'
 
 import { classes } from '../classes'
 import styles from './FloatingPlace.module.css'
 
 const LEAST_MOVE = 50
 
+/** What floats over the lists of a page, whichever is shown. */
+export const FloatingButton = createContext<ReactNode>(null)
+
 /**
- * Holds a button over the lower right edge of the element in which it stands. It gives way while the
- * viewer scrolls down through one of the lists there, and comes back when they scroll up or `content`
- * changes.
+ * The last child of a list that scrolls: holds a button over its lower right edge, by default the page's
+ * `FloatingButton`. It gives way while the viewer scrolls down. A finger that begins on it scrolls the list,
+ * too, as it would not on a layer above.
  */
-export function FloatingPlace({
-  content = '',
-  children,
-}: {
-  /** Names what lies below, such as the shown tab. */
-  content?: string
-  children: ReactNode
-}) {
+export function FloatingPlace({ children }: { children?: ReactNode }) {
+  const shared = useContext(FloatingButton)
   const place = useRef<HTMLDivElement>(null)
-  const [hiddenOver, setHiddenOver] = useState<string | null>(null)
-  const isHidden = hiddenOver === content
+  const [isHidden, setIsHidden] = useState(false)
 
   useEffect(() => {
-    let last: { readonly list: EventTarget; readonly top: number } | undefined
-    function follow({ target: list }: Event) {
-      const top = (list as HTMLElement).scrollTop
-      const moved = top - (last?.list === list ? last.top : 0)
+    const list = place.current!.parentElement!
+    let last = 0
+    function follow() {
+      const moved = list.scrollTop - last
       if (Math.abs(moved) <= LEAST_MOVE) return
-      last = { list: list!, top }
-      setHiddenOver(moved > 0 ? content : null)
+      last += moved
+      setIsHidden(moved > 0)
     }
-    const below = place.current!.parentElement!
-    const options = { capture: true, passive: true }
-    below.addEventListener('scroll', follow, options)
-    return () => below.removeEventListener('scroll', follow, options)
-  }, [content])
+    list.addEventListener('scroll', follow, { passive: true })
+    return () => list.removeEventListener('scroll', follow)
+  }, [])
 
   return (
     <div ref={place} className={classes(styles.place, isHidden && styles.hidden)} inert={isHidden}>
-      {children}
+      {children ?? shared}
     </div>
   )
 }

@@ -83,7 +83,8 @@ export function startPreviews(app: App, list: HTMLElement, cards: PreviewCards):
     })
     const currentId = store.get(currentPreviewAtom)?.id
     const id = choosePreview(places, listHeight, currentId)
-    if (id === currentId) return
+    // It may have been stopped from outside, or by a card that was drawn anew.
+    if (id && id === currentId) return previewPlayer(app).video.play()
     rest(app)
     const card = cards.all().find((other) => other.id === id)
     if (!card) return
@@ -93,11 +94,16 @@ export function startPreviews(app: App, list: HTMLElement, cards: PreviewCards):
     video.play()
   }
 
-  list.addEventListener('scroll', restart, { passive: true })
+  const life = new AbortController()
+  const { signal } = life
+  list.addEventListener('scroll', restart, { passive: true, signal })
+  // A card may have got its height only now, or have moved into view.
+  list.addEventListener('load', restart, { capture: true, signal })
+  window.addEventListener('resize', restart, { signal })
   const stopListening = cards.listen(restart)
   restart()
   return () => {
-    list.removeEventListener('scroll', restart)
+    life.abort()
     stopListening()
     cancel()
     rest(app)

@@ -1,6 +1,8 @@
+import { useAtomValue } from 'jotai'
 import { createContext, useEffect, useState, type RefObject } from 'react'
 
 import { isMotionReduced } from '../../../core/isMotionReduced'
+import { appRunStateAtom } from '../../../core/runState'
 import { useApp } from '../../../core/useApp'
 import { useIsOnScreen } from '../../../navigation/useIsOnScreen'
 import { createPreviewCards, startPreviews, type PreviewCards } from './previews'
@@ -13,7 +15,9 @@ export function usePreviews(list: RefObject<HTMLElement | null>, isActive: boole
   const app = useApp()
   const [cards] = useState(createPreviewCards)
   const isUppermost = useIsOnScreen({ restsUnderDialogs: true })
-  const mayMove = isActive && isUppermost
+  // A call or a panel of the phone lies above the app.
+  const isInactive = useAtomValue(appRunStateAtom).lifecycle === 'inactive'
+  const mayMove = isActive && isUppermost && !isInactive
   useEffect(() => {
     if (mayMove && !isMotionReduced()) return startPreviews(app, list.current!, cards)
   }, [app, list, cards, mayMove])

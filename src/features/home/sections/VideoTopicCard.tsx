@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { useContext, useEffect, useRef } from 'react'
+import { useContext, useEffect, useRef, useState } from 'react'
 
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
@@ -31,10 +31,15 @@ export function VideoTopicCard({ item, onSelect }: Props) {
   useEffect(() => cards.add(id, { element: card.current!, videoUrl }), [cards, id, videoUrl])
   const preview = useAtomValue(currentPreviewAtom)
   const isCurrent = preview?.id === id
+  const [isMissing, setIsMissing] = useState(false)
 
   return (
     <Pressable ref={card} className={styles.card} onPressed={() => onSelect(item.destination)}>
-      <AspectRatioImage className={styles.picture} url={thumbnailUrl} />
+      <AspectRatioImage
+        className={classes(styles.picture, isMissing && styles.missing)}
+        url={thumbnailUrl}
+        onError={() => setIsMissing(true)}
+      />
       {isCurrent && <Preview isMoving={preview.isMoving} />}
       <span className={styles.band}>
         <span className={styles.season}>{seasonName}</span>
@@ -60,7 +65,7 @@ function Preview({ isMoving }: { isMoving: boolean }) {
     <span className={classes(styles.preview, isMoving && styles.moving)}>
       <VideoSurface video={video} className={styles.video} />
       <Icon className={styles.sound} path={imagePath('sound')} size={36} />
-      <VideoQualityBadge video={video} top={8} right={8} />
+      <VideoQualityBadge video={video} top={8} left={8} />
       <span className={styles.progress}>
         <ProgressBar look="video" position={position} length={duration} />
       </span>
