@@ -262,7 +262,9 @@ export async function preloadFirstPage(app: App): Promise<void> {
     void WelcomePage.preload()
     // Earlier they would hold up the answers for which the start waits.
     await whenAtom(app, startPageAtom, ({ data }) => data === 'welcome')
-    return preloadWelcomePictures(app)
+    preloadWelcomePictures(app)
+    // Drawing the home takes a slow phone a while: its answers are on their way meanwhile.
+    await whenAtom(app, startPageAtom, ({ data }) => data === 'home')
   }
   HubPage.preload()
   HomePage.preload()
