@@ -31,14 +31,14 @@ tab.setDefaultTimeout(180_000)
 for (const [season, { letters, logo, draw }] of Object.entries(designs)) {
   if (wanted(season)) {
     await show(draw(letters), 600, 850)
-    await save(await tab.screenshot(), `posters/${season}`, 60_000)
+    await save(await tab.screenshot(), `posters/${season}`, { width: 480, limit: 26_000 })
   }
   if (wanted(season, `logos/${season}`)) await saveLogo({ ...letters, ...logo }, season)
 }
 for (const [name, { width, height, layers }] of Object.entries({ ...pictures, ...diagrams })) {
   if (!wanted(name)) continue
   await show(layers, width, height)
-  await save(await tab.screenshot(), name, 90_000)
+  await save(await tab.screenshot(), name, { width: 960, limit: 45_000 })
 }
 for (const [name, { width, height, layers }] of Object.entries(premium)) {
   if (!wanted(name)) continue
@@ -57,7 +57,10 @@ for (const person of Object.keys(people)) {
     width: 196,
     height: 196,
   })
-  await save(await face.resize(240).png().toBuffer(), `people/${person}`, 12_000)
+  await save(await face.resize(240).png().toBuffer(), `people/${person}`, {
+    width: 240,
+    limit: 12_000,
+  })
 }
 await browser.close()
 
@@ -79,11 +82,18 @@ async function saveLogo(letters: Letters, season: string) {
   await logo.webp({ quality: 82 }).toFile(`${media}logos/${season}.webp`)
 }
 
-/** As good as the size allows. */
-async function save(picture: Buffer, name: string, limit: number) {
+/** No wider than phones show it, and as good as the size allows. */
+async function save(
+  picture: Buffer,
+  name: string,
+  { width, limit }: { width: number; limit: number },
+) {
   mkdirSync(dirname(media + name), { recursive: true })
+  const small = sharp(
+    await sharp(picture).resize({ width, withoutEnlargement: true }).png().toBuffer(),
+  )
   for (let quality = 84; ; quality -= 8) {
-    const file = await sharp(picture).webp({ quality, effort: 5 }).toBuffer()
+    const file = await small.webp({ quality, effort: 5 }).toBuffer()
     if (file.length > limit && quality > 50) continue
     writeFileSync(`${media}${name}.webp`, file)
     return
