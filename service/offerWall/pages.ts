@@ -151,8 +151,8 @@ section .reward { font-size: 24px; }
 form { width: 100%; }
 .button {
   width: 100%; min-height: 48px; margin-top: 12px; padding: 12px; border: 0; border-radius: 999px;
-  background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font: 700 15px/1.5 inherit;
-  font-family: inherit; cursor: pointer;
+  background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font: inherit;
+  font-weight: 700; font-size: 15px; cursor: pointer;
 }
 section > a:last-child:not(.button) { padding: 12px; color: var(--soft); text-decoration: underline; }
 `

@@ -14,10 +14,12 @@ import { commonReminder, scheduleReminder } from './scheduleReminder'
 export async function remindAfterDraw(app: App): Promise<void> {
   const now = app.clock.now()
   const preferences = await app.preferences()
-  if (toJapanTime(now).hour < 14)
-    await app.platform.localNotifications.cancel(reminderKinds.dailyBonusRemindMorning.id(now))
-  await preferences.set('has_used_daily_bonus_ever', true)
-  await preferences.set('last_daily_bonus_used_at', now.toISOString())
+  const { id } = reminderKinds.dailyBonusRemindMorning
+  await Promise.all([
+    toJapanTime(now).hour < 14 && app.platform.localNotifications.cancel(id(now)),
+    preferences.set('has_used_daily_bonus_ever', true),
+    preferences.set('last_daily_bonus_used_at', now.toISOString()),
+  ])
 }
 
 /**

@@ -52,8 +52,6 @@ export function CoinPurchasePage({ targetCoin }: Props) {
   useRemoval(() => track.marketing(app, 'closeCoinPurchaseScreen'))
 
   const packs = useLoaded(coinPlans)
-  const offers = useLoaded(campaigns)
-  const isWaiting = !packs.data || (!offers.data && offers.state !== 'error')
 
   function onSubscribed() {
     if (targetCoin !== undefined) page.close('subscriptionChanged')
@@ -68,22 +66,16 @@ export function CoinPurchasePage({ targetCoin }: Props) {
         <div className={styles.content}>
           <Plans onSubscribed={onSubscribed} />
           <Balance />
-          {isWaiting ? (
-            <Skeleton />
-          ) : (
-            <>
-              <section>
-                <h2>{texts.purchase_coin.get_free_title}</h2>
-                <OfferWallCard />
-                <DailyBonusCard />
-              </section>
-              <section>
-                <h2>{texts.purchase_coin.all_coin_title}</h2>
-                <CoinPacks plans={packs.data!} />
-                <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
-              </section>
-            </>
-          )}
+          <section>
+            <h2>{texts.purchase_coin.get_free_title}</h2>
+            <OfferWallCard />
+            <DailyBonusCard />
+          </section>
+          <section>
+            <h2>{texts.purchase_coin.all_coin_title}</h2>
+            {packs.data ? <CoinPacks plans={packs.data} /> : <Skeleton />}
+            <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
+          </section>
         </div>
       )}
     </>
@@ -151,7 +143,7 @@ function Skeleton() {
   return (
     <SkeletonShimmer>
       <div className={styles.skeleton}>
-        {[24, 220, 96, 24, 60, 60, 60].map((height, index) => (
+        {[60, 60, 60].map((height, index) => (
           <SkeletonBlock key={index} height={height} radius={8} />
         ))}
       </div>

@@ -8,7 +8,6 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
 import { offerWallLocation } from '../../navigation/routes'
-import { isOpen } from '../../navigation/stack'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
@@ -24,8 +23,8 @@ import styles from './DailyBonusDialog.module.css'
 import { drawDailyBonus, drawing } from './drawDailyBonus'
 
 interface Props {
-  /** Of the dialog in which it stands. */
-  id: number
+  /** Also true for whoever has closed the dialog and opened it again. */
+  isOpen: () => boolean
   onClose: () => void
   onShown?: () => void
   onWatchAdTap?: () => void
@@ -72,7 +71,7 @@ function Failure({ onClose }: Pick<Props, 'onClose'>) {
 }
 
 function Draws({
-  id,
+  isOpen,
   look: { picture, button },
   progress,
   onClose,
@@ -87,7 +86,7 @@ function Draws({
 
   function draw() {
     onWatchAdTap?.()
-    return drawDailyBonus(app, () => isOpen(app, id))
+    return drawDailyBonus(app, isOpen)
   }
 
   const image = <img className={styles.picture} src={imagePath(picture)} alt="" draggable={false} />

@@ -4,6 +4,7 @@ import type { App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { isPremiumAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
+import { useLoaded } from '../../core/useLoaded'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
@@ -13,6 +14,7 @@ import { track } from '../../net/track'
 import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
+import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
 import { campaigns } from './campaigns'
 import styles from './OfferWallCard.module.css'
 
@@ -20,9 +22,15 @@ import styles from './OfferWallCard.module.css'
 export function OfferWallCard() {
   const isInJapan = useAtomValue(countryIsJapanAtom)
   const isPremium = useAtomValue(isPremiumAtom)
-  const { data = [] } = useAtomValue(campaigns.atom)
-  if (!isInJapan || isPremium || data.length === 0) return <OfferWallRow />
-  return <Campaigns list={data} />
+  const { state, data } = useLoaded(campaigns)
+  const isEmpty = data ? data.length === 0 : state === 'error'
+  if (!isInJapan || isPremium || isEmpty) return <OfferWallRow />
+  if (data) return <Campaigns list={data} />
+  return (
+    <SkeletonShimmer>
+      <SkeletonBlock height={325} radius={8} />
+    </SkeletonShimmer>
+  )
 }
 
 function OfferWallRow() {

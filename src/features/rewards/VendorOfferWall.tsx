@@ -10,11 +10,11 @@ import { vendorOffers } from './vendorOffers'
 /** Opens the vendor's wall as soon as it is ready, and goes with it. */
 export function VendorOfferWall() {
   const app = useApp()
-  const { close } = usePage()
+  const { close, closing } = usePage()
   const { data: content, error } = useLoaded(vendorOffers)
   const isShown = useRef(false)
   useEffect(() => {
-    if (!content || isShown.current) return
+    if (!content || isShown.current || closing) return
     isShown.current = true
     detach(app, 'Showing offers', async () => {
       try {
@@ -25,6 +25,6 @@ export function VendorOfferWall() {
         void vendorOffers.load(app)
       }
     })
-  }, [app, close, content])
+  }, [app, close, closing, content])
   return <OfferWallFrame error={error} />
 }

@@ -26,7 +26,9 @@ export async function showDailyBonusDialog(app: App, options: Options = {}): Pro
     void dailyBonus.refresh(app)
     const dialog = showRawDialog(app, {
       label: textsOf(app.store).daily_bonus.title,
-      content: ({ id, close }) => <DailyBonusDialog id={id} onClose={close} {...options} />,
+      content: ({ close }) => (
+        <DailyBonusDialog isOpen={() => app.store.get(isShown.atom)} onClose={close} {...options} />
+      ),
     })
     await dialog.result
   })

@@ -65,6 +65,7 @@ dialog {
   font: 0.9375rem/1.5 system-ui, 'Noto Sans JP', 'Noto Sans CJK JP', 'Noto Sans JP Variable', sans-serif;
 }
 dialog::backdrop { background: none; }
+dialog:lang(ko) { word-break: keep-all; }
 button { border: 0; background: none; color: inherit; font: inherit; cursor: pointer; touch-action: manipulation; }
 :focus-visible { outline: 2px solid currentColor; outline-offset: 2px; }
 @media (min-width: 600px) and (min-height: 600px) { dialog { width: 412px; height: min(100dvh, 892px); } }
