@@ -192,6 +192,13 @@ export function isOpen(app: App, id: number): boolean {
   return app.store.get(stackAtom).some((entry) => entry.id === id)
 }
 
+/** The returned function tells whether the viewer is still there, with nothing new above it. */
+export function markPlace(app: App): () => boolean {
+  const top = () => app.store.get(stackAtom).at(-1)
+  const place = top()
+  return () => top() === place
+}
+
 /** Whether nothing lies above it, not even a dialog. */
 function isOnTop(app: App, id: number): boolean {
   return app.store.get(stackAtom).at(-1)?.id === id

@@ -6,6 +6,7 @@ import { detach } from '../../core/detach'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
+import { markPlace } from '../../navigation/stack'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast } from '../../ui/layers/toasts'
@@ -35,11 +36,12 @@ export const chosenProductAtom = atom<string | undefined>(undefined)
 export function choosePlan(app: App, choice: PlanChoice, onSubscribed = () => {}): void {
   const { store } = app
   const { id } = choice.plan.product
+  const isStillThere = markPlace(app)
   store.set(chosenProductAtom, id)
   afterLastTap(app, 'purchaseSubscription', () =>
     detach(app, 'Choosing a plan', async () => {
       try {
-        await decide(app, choice, onSubscribed)
+        if (isStillThere()) await decide(app, choice, { isStillThere, onSubscribed })
       } finally {
         store.set(chosenProductAtom, (chosen) => (chosen === id ? undefined : chosen))
       }
@@ -47,29 +49,30 @@ export function choosePlan(app: App, choice: PlanChoice, onSubscribed = () => {}
   )
 }
 
-async function decide(app: App, choice: PlanChoice, onSubscribed: () => void): Promise<void> {
+interface Chooser {
+  /** Nobody pays on a page that they have left. */
+  isStillThere: () => boolean
+  onSubscribed: () => void
+}
+
+async function decide(app: App, choice: PlanChoice, viewer: Chooser): Promise<void> {
   const { packageType } = choice.plan
   const known = app.store.get(activeSubscriptionAtom)
   const pass = known?.promotionalAccess
   if (pass && !(await confirmDuringAccessPass(app, pass, packageType))) return
 
-  const held = known?.paidSubscription && (await readHeldPlan(app))
-  if (held === 'unknown') return
+  // The plan that is known may have ended, or been changed on another phone.
+  const status = known?.paidSubscription && (await syncSubscription(app))
+  if (!viewer.isStillThere()) return
+  if (status?.kind === 'error')
+    return showNotice(app, storeFailure(app, 'subscription', status.error).userMessage)
+  const held = status?.kind === 'synced' ? status.data.paidSubscription : undefined
   if (!held) {
-    if (await buy(app, choice)) onSubscribed()
+    if (await buy(app, choice)) viewer.onSubscribed()
   } else if (held.packageType === packageType) return
   else if (held.store !== 'playStore') await showOtherStoreDialog(app, held.store)
   else if (await confirmPlanChange(app, held.packageType, packageType))
     await buy(app, { ...choice, isChange: true })
-}
-
-/** The plan that is known may have ended, or been changed on another phone. */
-async function readHeldPlan(app: App) {
-  const status = await syncSubscription(app)
-  if (status.kind === 'synced') return status.data.paidSubscription
-  if (status.kind === 'notSubscribed') return undefined
-  showNotice(app, storeFailure(app, 'subscription', status.error).userMessage)
-  return 'unknown'
 }
 
 /** True when the viewer has a plan now who had none before. */

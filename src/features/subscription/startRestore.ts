@@ -3,17 +3,27 @@ import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
+import { markPlace } from '../../navigation/stack'
 import { dimWhile } from '../../ui/layers/dimming'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast } from '../../ui/layers/toasts'
 import { subscriptionPlans } from './plans'
 import { restoreSubscription } from './restore'
 
 /** What a tap on "Restore" does. */
 export function startRestore(app: App, onRestored: () => void): void {
+  const isStillThere = markPlace(app)
   const restore = async () => {
+    if (!isStillThere()) return
     const { kind } = await dimWhile(app, () => restoreSubscription(app), { isLight: true })
-    const { restore_success, restore_failure } = textsOf(app.store).subscription_detail
-    if (kind !== 'restored')
+    const texts = textsOf(app.store)
+    const { restore_success, restore_failure } = texts.subscription_detail
+    // Whoever pays must not be told that there is nothing to restore.
+    if (kind === 'failed') {
+      const { dialog_title: title, dialog_message: message } = texts.work_detail_load_failure
+      return void showAppDialog(app, { title, message, primaryLabel: texts.custom_dialog.ok })
+    }
+    if (kind === 'nothingToRestore')
       return showToast(app, restore_failure, { iconPath: imagePath('failed') })
     void subscriptionPlans.refresh(app)
     showToast(app, restore_success, { iconPath: imagePath('success') })
