@@ -1,6 +1,6 @@
 import type { Popup } from './types'
 
-/** What the service tells everybody once, in this order. */
+/** What the service tells everybody once, one each day in this order. */
 export const popups: readonly Popup[] = [
   {
     id: 'popup-first-three-days',

@@ -1,13 +1,18 @@
 import { ResponseModalsGetResponseBody } from '../../src/models/api/home'
 import { popups as items } from '../catalogue/popups'
-import { answer, type Domain } from '../domain'
+import { answer, type Backend, type Domain } from '../domain'
+import { tokyoDay } from '../rules/release'
 
-/** The pictures that the home shows over itself. Each phone remembers which ones it has shown. */
-export const popups = (): Domain => ({
+/**
+ * The pictures that the home shows over itself: one for a new viewer, and another one each day. Each phone
+ * remembers which ones it has shown.
+ */
+export const popups = ({ now }: Backend): Domain => ({
   rest: {
-    'GET /v1/modals': ({ media }) =>
-      answer(ResponseModalsGetResponseBody, {
-        modals: items.map(({ id, image, target }, modalDisplayOrder) => ({
+    'GET /v1/modals': ({ viewer, media }) => {
+      const daysHere = tokyoDay(now()) - tokyoDay(new Date(viewer().createdAt))
+      return answer(ResponseModalsGetResponseBody, {
+        modals: items.slice(0, daysHere + 1).map(({ id, image, target }, modalDisplayOrder) => ({
           ID: id,
           isReleased: true,
           modalDisplayOrder,
@@ -18,6 +23,7 @@ export const popups = (): Domain => ({
           url: target.kind === 'url' ? target.url : undefined,
           workID: target.kind === 'season' ? target.workId : undefined,
         })),
-      }),
+      })
+    },
   },
 })

@@ -17,7 +17,7 @@ export async function fetchTheRest(app: App): Promise<void> {
   await whenQuiet(app, PATIENCE_MS)
   const done = new AbortController()
   const whenAtRest = watchMoves(app, done.signal)
-  for (const fetch of [...preloadOthers, loadFonts, () => app.platform.video.preload()]) {
+  for (const fetch of [loadFonts, ...preloadOthers, () => app.platform.video.preload()]) {
     await whenAtRest()
     await fetch()
   }

@@ -7,6 +7,7 @@ import { Pressable } from '../../ui/controls/Pressable'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { Icon } from '../../ui/pictures/Icon'
 import { AspectRatioImage } from '../../ui/pictures/AspectRatioImage'
+import { ImagePlaceholder } from '../../ui/pictures/ImagePlaceholder'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { FreePromoCountdownRow } from './FreePromoCountdownRow'
 import styles from './FreePromoSection.module.css'
@@ -51,7 +52,11 @@ export function FreePromoSection({ promo, hasPrecautions = false, onSelect }: Pr
               onPressed={() => onSelect(season)}
             >
               {isLarge ? (
-                <AspectRatioImage className={styles.picture} url={season.thumbnailUrl} />
+                <AspectRatioImage
+                  className={styles.picture}
+                  url={season.thumbnailUrl}
+                  placeholder={<ImagePlaceholder />}
+                />
               ) : (
                 <NetworkImage className={styles.picture} url={season.thumbnailUrl} />
               )}

@@ -2,26 +2,38 @@ import { atom } from 'jotai'
 
 import { appEventsAtom } from '../../core/appEvents'
 import type { App } from '../../core/app'
-import { atMoment } from '../../core/clock'
+import { atMoment, sleep } from '../../core/clock'
 import { detach } from '../../core/detach'
 import { loadable } from '../../core/loadable'
-import { isPremiumAtom } from '../../core/subscriber'
+import { isPremiumAtom, subscriptionStatusAtom } from '../../core/subscriber'
 import { whenAtom } from '../../core/whenAtom'
 import { textsOf } from '../../i18n/locale'
 import type { FreePromo } from '../../models/freePromos'
 import { FreePromoRemoteDataSource } from '../../net/sources/freePromo'
 import { showToast } from '../../ui/layers/toasts'
 import { remindOfPromotion } from '../notifications/remindOfPromotion'
+import { syncSubscription } from '../subscription/syncSubscription'
 import { runningPromos, soonestEndingPromo } from './soonestEndingPromo'
 
 /** The promotions that run for the viewer; a subscriber, who has everything free, takes no part. */
 export const freePromos = loadable(
   async (app) => {
-    if (app.store.get(isPremiumAtom)) return []
+    if (await isSubscriber(app)) return []
     return runningPromos(await FreePromoRemoteDataSource.getFreePromos(app), app.clock.now())
   },
   { ofViewer: true },
 )
+
+/** How long the promotions, and with them parts of the home, wait for the store. */
+const PATIENCE_MS = 3_000
+
+/** Also known while the app starts: whoever asks for the promotions takes part in them. */
+async function isSubscriber(app: App): Promise<boolean> {
+  const { store, clock } = app
+  if (store.get(subscriptionStatusAtom).lastSync) return store.get(isPremiumAtom)
+  const look = await Promise.race([syncSubscription(app), sleep(clock, PATIENCE_MS)])
+  return look?.kind === 'synced'
+}
 
 /** The one that is counted down. */
 export const currentFreePromoAtom = atom((get) =>

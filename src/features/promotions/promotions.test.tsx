@@ -1,18 +1,26 @@
 // @vitest-environment happy-dom
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
 import { createTestClock, settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
+import type { App } from '../../core/app'
+import { AppProvider } from '../../core/AppProvider'
 import { subscriptionStatusAtom } from '../../core/subscriber'
+import { PageStack } from '../../navigation/PageStack'
 import { workListLocation } from '../../navigation/routes'
 import { go, goBack, pop, stackAtom, topPage } from '../../navigation/stack'
 import { FreePromoRemoteDataSource } from '../../net/sources/freePromo'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
-import { currentFreePromoAtom, followFreePromos, freePromos } from './freePromos'
-import { openPopupTarget, showNextHomePopup } from './showNextHomePopup'
+import { plansOf } from '../subscription/plans'
+import { purchaseSubscription } from '../subscription/subscribe'
+import { currentFreePromoAtom, followFreePromos, freePromos, loadFreePromos } from './freePromos'
+import { HomePopups } from './HomePopups'
+import { openPopupTarget } from './showNextHomePopup'
 
+afterEach(cleanup)
 afterEach(() => vi.unstubAllGlobals())
 
 const HOUR = 3_600_000
@@ -40,6 +48,14 @@ test('each promotion ends at its own time and says so, and none is left for a su
   expect(shown()).toEqual(['one-night', 1, 1])
   app.store.set(subscriptionStatusAtom, { known: {} })
   expect(shown()).toEqual([undefined, 0, 1])
+})
+
+test('a subscriber takes part in none, also while the app starts', async () => {
+  const storage = memoryStorage()
+  const { app, service } = await createViewer({ storage })
+  const [plan] = plansOf((await app.platform.store.offerings()).current!)
+  await purchaseSubscription(app, { plan: plan!, source: 'subscriptionPage', isChange: false })
+  expect(await loadFreePromos(createTestApp({ service, storage }).app)).toEqual([])
 })
 
 test('a promotion that is over is told apart from one that could not be read', async () => {
@@ -74,32 +90,42 @@ test('each pop-up is shown once, whatever closes it or the app', async () => {
     },
   )
   const storage = memoryStorage()
-  const { app, service } = await createViewer({ storage })
-  const showNext = async (phone = app) => {
-    const { signal } = new AbortController()
-    await showNextHomePopup(phone, signal)
-    await settle()
-    const open = phone.store.get(stackAtom).length - 1
-    return [open, (await phone.preferences()).texts('savedModalIds')?.at(-1)]
+  const { app, service, controls } = await createViewer({ storage })
+  // By then there are three.
+  controls.clockAheadHours = 48
+  const start = (phone: App) => {
+    go(phone, workListLocation())
+    render(
+      <AppProvider app={phone}>
+        <PageStack hub={HomePopups} />
+      </AppProvider>,
+    )
   }
-  go(app, workListLocation())
-  expect(await showNext()).toEqual([1, 'popup-first-three-days'])
-  goBack(app)
+  const shows = (phone: App, ...ids: string[]) =>
+    waitFor(async () => {
+      expect((await phone.preferences()).texts('savedModalIds')).toEqual(ids)
+      expect(screen.getAllByRole('dialog')).toHaveLength(1)
+    })
+
+  start(app)
+  await shows(app, 'popup-first-three-days')
+  await act(async () => goBack(app))
   expect(app.store.get(stackAtom)).toHaveLength(2)
-  pop(app)
+  await act(async () => void pop(app))
   // The second one has no picture for now.
-  expect(await showNext()).toEqual([1, 'popup-winter-lineup'])
+  await shows(app, 'popup-first-three-days', 'popup-winter-lineup')
+  cleanup()
 
   lost = ''
   const { app: restarted } = createTestApp({ service, storage })
-  go(restarted, workListLocation())
-  expect(await showNext(restarted)).toEqual([1, 'popup-fox-magistrate'])
-  pop(restarted)
+  start(restarted)
+  await shows(restarted, 'popup-first-three-days', 'popup-winter-lineup', 'popup-fox-magistrate')
   const readyForOthers = () =>
     restarted.platform.journal.entries('marketing').filter(({ what }) => what.startsWith('[Ready]'))
   expect(readyForOthers()).toHaveLength(0)
-  for (const _ of [1, 2]) expect((await showNext(restarted))[0]).toBe(0)
-  expect(readyForOthers()).toHaveLength(1)
+  await act(async () => void pop(restarted))
+  await waitFor(() => expect(readyForOthers()).toHaveLength(1))
+  expect(restarted.store.get(stackAtom)).toHaveLength(1)
 })
 
 test.each([

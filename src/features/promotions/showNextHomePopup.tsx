@@ -7,7 +7,8 @@ import { textsOf } from '../../i18n/locale'
 import type { HomePopupEntity } from '../../models/popups'
 import { openWork } from '../../navigation/links'
 import { open } from '../../navigation/open'
-import { newsLocation } from '../../navigation/routes'
+import { newsLocation, workListLocation } from '../../navigation/routes'
+import { stackAtom } from '../../navigation/stack'
 import { PopupRemoteDataSource } from '../../net/sources/popup'
 import { track } from '../../net/track'
 import { PicturePopup } from '../../ui/layers/PicturePopup'
@@ -28,24 +29,24 @@ const pendingPopups = loadable(
 )
 
 /**
- * Shows the next pop-up as soon as its picture is there; one without a picture has to wait for another
- * start. Call it whenever nothing lies above the home. The signal tells that something does now.
+ * Shows the next pop-up as soon as its picture is there; one without a picture makes way for those after it
+ * until another start. Call it whenever nothing lies above the home. The signal tells that something does now.
  */
 export async function showNextHomePopup(app: App, signal: AbortSignal): Promise<void> {
-  const { store } = app
   await pendingPopups.ensure(app)
   const { data } = await whenAtom(app, pendingPopups.atom, ({ state }) => state !== 'loading')
-  for (const [index, popup] of (data ?? []).entries()) {
+  for (const popup of data ?? []) {
     const picture = await loadPicture(popup)
-    if (signal.aborted) return
-    pendingPopups.set(app, data!.slice(index + 1))
-    if (!picture) continue
-    show(app, popup, picture)
-    const next = store.get(pendingPopups.atom).data?.[0]
-    if (next) void loadPicture(next)
-    return
+    if (signal.aborted || !isHomeUppermost(app)) return
+    if (picture) return show(app, popup, picture)
   }
   if (data) announcePopupsDone(app)
+}
+
+/** The signal comes late while the next page is still being drawn. */
+function isHomeUppermost({ store }: App): boolean {
+  const top = store.get(stackAtom).at(-1)
+  return top?.kind === 'page' && top.location.route === workListLocation
 }
 
 /** From now on the marketing service may show its own. */
@@ -63,7 +64,6 @@ async function loadPicture({ imageUrls: [url] }: HomePopupEntity): Promise<strin
 }
 
 function show(app: App, popup: HomePopupEntity, picture: string) {
-  detach(app, 'Noting a pop-up', recordPopupShown(app, popup))
   const label = textsOf(app.store).news_detail.announcement_from_management
   showRawDialog(app, {
     label,
@@ -74,6 +74,7 @@ function show(app: App, popup: HomePopupEntity, picture: string) {
           picture={picture}
           label={label}
           closeIcon={{ path: imagePath('close2'), size: 40 }}
+          onShown={() => detach(app, 'Noting a pop-up', recordPopupShown(app, popup))}
           onTap={() => openPopupTarget(app, popup)}
           onClose={close}
         />
@@ -82,7 +83,14 @@ function show(app: App, popup: HomePopupEntity, picture: string) {
   })
 }
 
-async function recordPopupShown(app: App, { id, url }: HomePopupEntity) {
+async function recordPopupShown(app: App, popup: HomePopupEntity) {
+  const pending = app.store.get(pendingPopups.atom).data ?? []
+  // It is also seen when the viewer comes back from where it led.
+  if (!pending.includes(popup)) return
+  const others = pending.slice(pending.indexOf(popup) + 1)
+  pendingPopups.set(app, others)
+  if (others[0]) void loadPicture(others[0])
+  const { id, url } = popup
   track.event(app, 'viewItem', { itemListId: id, itemUrl: url })
   const preferences = await app.preferences()
   await preferences.set(shownIdsKey, [...(preferences.texts(shownIdsKey) ?? []), id])

@@ -115,7 +115,9 @@ function rest(app: App) {
   const current = app.store.get(currentPreviewAtom)
   if (!current) return
   const { video, positions } = previewPlayer(app)
-  positions.set(current.id, video.state().position)
+  const { position, duration = 0 } = video.state()
+  // So near to its end a video does not start again.
+  if (current.isMoving) positions.set(current.id, position < duration - 1 ? position : 0)
   video.unload()
   app.store.set(currentPreviewAtom, null)
 }

@@ -8,6 +8,7 @@ import { classes } from '../../../ui/classes'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { AspectRatioImage } from '../../../ui/pictures/AspectRatioImage'
 import { Icon } from '../../../ui/pictures/Icon'
+import { ImagePlaceholder } from '../../../ui/pictures/ImagePlaceholder'
 import { ProgressBar } from '../../../ui/states/ProgressBar'
 import { useVideoState } from '../../player/useVideoState'
 import { VideoQualityBadge } from '../../player/VideoQualityBadge'
@@ -38,6 +39,7 @@ export function VideoTopicCard({ item, onSelect }: Props) {
       <AspectRatioImage
         className={classes(styles.picture, isMissing && styles.missing)}
         url={thumbnailUrl}
+        placeholder={<ImagePlaceholder />}
         onError={() => setIsMissing(true)}
       />
       {isCurrent && <Preview isMoving={preview.isMoving} />}
@@ -65,7 +67,7 @@ function Preview({ isMoving }: { isMoving: boolean }) {
     <span className={classes(styles.preview, isMoving && styles.moving)}>
       <VideoSurface video={video} className={styles.video} />
       <Icon className={styles.sound} path={imagePath('sound')} size={36} />
-      <VideoQualityBadge video={video} top={8} left={8} />
+      <VideoQualityBadge video={video} top={56} right={8} />
       <span className={styles.progress}>
         <ProgressBar look="video" position={position} length={duration} />
       </span>
