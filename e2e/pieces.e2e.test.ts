@@ -80,10 +80,10 @@ test('a sheet follows the hand between its heights, and stays in its place while
   expect(await top()).toBe(253)
 
   await page.locator('[aria-busy=true]', { hasText: 'Buy' }).waitFor({ state: 'detached' })
-  // Not all the way: it settles by itself.
+  await drag(120)
+  await expect.poll(top).toBe(253)
+  // Not all the way: it closes by itself.
   await drag(340)
-  await expect.poll(top).toBe(633)
-  await drag(200)
   await sheet.waitFor({ state: 'detached' })
 })
 

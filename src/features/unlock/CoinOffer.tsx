@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 
+import { detach } from '../../core/detach'
 import { holdingCoinAtom } from '../../core/holdingCoin'
 import { purchasing } from '../../core/purchasing'
 import { isPremiumAtom } from '../../core/subscriber'
@@ -10,6 +11,7 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { useHasPage } from '../../navigation/pages'
 import { purchaseCoinLocation } from '../../navigation/routes'
+import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { track } from '../../net/track'
 import { PrimaryButton, WhiteButton } from '../../ui/controls/Button'
 import { Pressable } from '../../ui/controls/Pressable'
@@ -33,7 +35,11 @@ interface Props {
 export function CoinOffer(props: Props) {
   const app = useApp()
   const texts = useTexts()
-  useEffect(() => track.marketing(app, 'showPurchaseCoinSheet'), [app])
+  useEffect(() => {
+    track.marketing(app, 'showPurchaseCoinSheet')
+    // Coins that were earned may come late.
+    detach(app, 'Reading the balance', CoinRemoteDataSource.getCoinBalance(app))
+  }, [app])
   return (
     <div className={styles.offer}>
       <Premium />

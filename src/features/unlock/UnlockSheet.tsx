@@ -1,7 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 
-import { holdingCoinAtom } from '../../core/holdingCoin'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { useBack } from '../../navigation/useBack'
@@ -17,6 +16,7 @@ import { UnlockHeader } from './UnlockHeader'
 import type { LockedOffer, Unlocking } from './unlocking'
 import styles from './UnlockSheet.module.css'
 import { unlockSheetHeight } from './unlockSheetHeight'
+import { useIsShortOfCoins } from './useIsShortOfCoins'
 import { useUnlockLayer } from './useUnlockLayer'
 
 interface Props {
@@ -36,8 +36,7 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
   const { episode, options } = shown
   const isPaying = useUnlockLayer(unlocking, first.episode)
 
-  const coins = useAtomValue(holdingCoinAtom)
-  const isShort = coins === null || coins.totalCoin < episode.price
+  const isShort = useIsShortOfCoins(episode)
   const [wantsCoins, setWantsCoins] = useState(startsWithCoins)
   const showsCoins = wantsCoins && (isShort || isPaying)
   useBack(() => setWantsCoins(false), showsCoins && !startsWithCoins && !isPaying)

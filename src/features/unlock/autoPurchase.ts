@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { sleep } from '../../core/clock'
 import { detach } from '../../core/detach'
 import { holdingCoinAtom } from '../../core/holdingCoin'
 import { activeSubscriptionAtom, isPremiumAtom } from '../../core/subscriber'
@@ -8,6 +9,9 @@ import type { LockedEpisode } from './lockedEpisode'
 import { showAutoPurchaseWarning } from './showAutoPurchaseWarning'
 import { autoPurchaseOutcome, type AutoPurchaseOutcome } from './unlockOptions'
 import { unlockWithCoins } from './unlockWithCoins'
+
+/** Whoever has a bad connection sees the ways to unlock after this time, and nothing is bought. */
+const PATIENCE_MS = 5_000
 
 export interface AutoPurchase {
   /**
@@ -46,7 +50,8 @@ export function createAutoPurchase(app: App, page: WorkPage): AutoPurchase {
       const wasArmed = isArmed
       isArmed = true
       if (!(await isAutoPurchaseOn(app, seasonId))) return 'off'
-      const episode = await refresh.catch(() => null)
+      const tooLate = sleep(app.clock, PATIENCE_MS).then(() => null)
+      const episode = await Promise.race([refresh.catch(() => null), tooLate])
       const coins = store.get(holdingCoinAtom)
       // Somebody who may be a subscriber pays for nothing.
       const isSubscriber = store.get(activeSubscriptionAtom) !== null

@@ -69,6 +69,12 @@ test('the viewer is asked before paying again while paid coins are still to come
   expect(await coinsOf(app)).toBe(240)
 })
 
+test('coins whose confirmation only got lost on its way back count as bought', async () => {
+  const { service, buy } = await createShopper()
+  service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
+  expect(await buy()).toEqual({ kind: 'succeeded' })
+})
+
 test('a second purchase is dropped while one runs', async () => {
   const { app, buy } = await createShopper()
   const kinds = (await Promise.all([buy(), buy()])).map(({ kind }) => kind)

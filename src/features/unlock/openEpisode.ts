@@ -41,26 +41,43 @@ export async function openBy<T>(
 /** Runs a call that opens an episode. Where its answer gets lost, the episode itself tells if it did. */
 export async function openAtBackEnd(
   app: App,
+  { season }: WorkPage,
   episodeId: string,
   call: () => Promise<void>,
 ): Promise<void> {
   try {
     await call()
   } catch (error) {
-    if (!isConnectionLost(error)) throw error
-    const { result } = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId })
-    if (result.kind !== 'playable') throw error
+    if (!isConnectionLost(error)) {
+      // What was offered is gone, such as a ticket that was used on another phone.
+      void season.work.refresh(app)
+      throw error
+    }
+    if (!(await isOpen(app, episodeId))) throw error
   }
 }
 
-/** The episode is open: it plays, if the viewer is still there. */
+async function isOpen(app: App, episodeId: string): Promise<boolean> {
+  const { result } = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId })
+  return result.kind === 'playable'
+}
+
+/**
+ * The episode is open: it plays, if the viewer is still there. Rejects when it is locked all the same, as
+ * behind a Wi-Fi whose log-in page passes for an answer.
+ */
 export async function play(
   app: App,
   { life, currentIdAtom, playback }: WorkPage,
   episodeId: string,
 ): Promise<void> {
+  const { store } = app
+  const isShown = () => !life.signal.aborted && store.get(currentIdAtom) === episodeId
   mark(app, episodeId, 'opened')
-  if (!life.signal.aborted && app.store.get(currentIdAtom) === episodeId) await playback.reload()
+  if (isShown()) await playback.reload()
+  const isLocked = isShown() && store.get(playback.atom).kind === 'locked'
+  if (isLocked && !(await isOpen(app, episodeId).catch(() => true)))
+    throw new AppError('Unexpected', { cause: 'The episode is still locked' })
 }
 
 /** Tells the viewer that a ticket did not open the episode. */

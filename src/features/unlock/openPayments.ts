@@ -20,15 +20,21 @@ export async function openPayments({ platform }: App): Promise<readonly StorePay
 /** Gives the viewer the coins of each payment, once however often it is asked. False if some are missing. */
 export async function credit(app: App, payments: readonly Payment[]): Promise<boolean> {
   if (payments.length === 0) return true
-  const answers = await Promise.allSettled(
-    payments.map(({ transactionId: storeTransactionIdentifier }) =>
-      ConfirmPurchaseRemoteDatasource.confirmPurchase(app, {
-        input: { storeTransactionIdentifier },
-      }),
-    ),
-  )
+  const answers = await Promise.all(payments.map((payment) => creditOne(app, payment)))
   detach(app, 'Reading the new balance', CoinRemoteDataSource.getCoinBalance(app))
-  return answers.every((answer) => answer.status === 'fulfilled' && answer.value)
+  return answers.every((isCredited) => isCredited)
+}
+
+async function creditOne(app: App, { transactionId }: Payment): Promise<boolean> {
+  try {
+    return await ConfirmPurchaseRemoteDatasource.confirmPurchase(app, {
+      input: { storeTransactionIdentifier: transactionId },
+    })
+  } catch {
+    // The answer alone may have been lost: then the payment is no longer open.
+    const open = await openPayments(app).catch(() => undefined)
+    return open?.every((payment) => payment.transactionId !== transactionId) ?? false
+  }
 }
 
 /** Credits what an earlier run of the app left open, and what is paid later in a shop. */

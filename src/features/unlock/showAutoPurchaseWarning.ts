@@ -25,5 +25,6 @@ export function askAboutAutoPurchase(app: App) {
     primarySubtitle: subtitle_button,
     secondaryLabel: cancel,
     dismissOnBarrierTap: false,
+    width: 327,
   })
 }

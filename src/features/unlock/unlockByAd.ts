@@ -22,19 +22,19 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
     if (!app.store.get(earnedAtom).includes(episodeId) && !(await watchAd(app, page, episodeId)))
       return
     try {
-      await openAtBackEnd(app, episodeId, () =>
+      await openAtBackEnd(app, page, episodeId, () =>
         EpisodeFreeTicketRemoteDataSource.useSeasonCommercialFreeTicket(app, {
           episodeId,
           seasonId,
         }),
       )
+      await play(app, page, episodeId)
     } catch (error) {
       return showTicketFailure(app, episode, error)
     }
     app.store.set(earnedAtom, (earned) => earned.filter((id) => id !== episodeId))
     detach(app, 'Planning the reminders of ad tickets', remindAfterAdUnlock(app, seasonId))
     track.marketing(app, 'usedCommercialFreeTicket', marketingParameters(episode))
-    await play(app, page, episodeId)
     const place = { page: page.life.id, video: page.video }
     if (episode.adTickets <= 1)
       detach(app, 'An appeal', appealForPremium(app, 'cmFreeExhausted', place))
@@ -42,9 +42,14 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
 }
 
 /** False when nothing was earned; that there is no ad is told. */
-async function watchAd(app: App, { life }: WorkPage, episodeId: string): Promise<boolean> {
+async function watchAd(
+  app: App,
+  { life, currentIdAtom }: WorkPage,
+  episodeId: string,
+): Promise<boolean> {
   track.selectItem(app, 'rewardAd', 'episode')
-  const result = await showRewardedAd(app, 'episode', { isWanted: () => !life.signal.aborted })
+  const isWanted = () => !life.signal.aborted && app.store.get(currentIdAtom) === episodeId
+  const result = await showRewardedAd(app, 'episode', { isWanted })
   if (result.outcome === 'earned') app.store.set(earnedAtom, (earned) => [...earned, episodeId])
   if (result.outcome === 'failed') {
     const { no_ads_to_watch, episode_launcher } = textsOf(app.store)

@@ -38,9 +38,10 @@ export function unlockWithCoins(
         const [balance] = await Promise.all([CoinRemoteDataSource.getCoinBalance(app), after])
         if (balance.totalCoin < coin) return 'notEnoughCoins'
       }
-      await openAtBackEnd(app, episodeId, () =>
+      await openAtBackEnd(app, page, episodeId, () =>
         CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
       )
+      await play(app, page, episodeId)
     } catch (error) {
       if (!(error instanceof AppError)) throw error
       const { purchase_failure } = texts.purchase_episode_dialog
@@ -51,7 +52,6 @@ export function unlockWithCoins(
     track.marketing(app, 'purchaseEpisode', { ...marketingParameters(episode), coin })
     const { purchase_episode_message } = texts.coin_purchase_sheet
     if (!isAutomatic) showToast(app, purchase_episode_message({ episodeNumber }))
-    await play(app, page, episodeId)
     return 'bought'
   })
 }

@@ -1,10 +1,13 @@
 import { describe, expect, test, vi } from 'vitest'
 
 import { openWork } from '../../../testing/openWork'
+import type { TestApp } from '../../../testing/testApp'
 import { buyCoins as giveCoins, createViewer, orderOf } from '../../../testing/viewer'
+import { startRunState } from '../../core/runState'
 import { subscriptionStatusAtom } from '../../core/subscriber'
 import { coinSaleRequests } from '../../navigation/links'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
+import type { AppLifecycle } from '../../platform/lifecycle'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { isAutoPurchaseOn, setAutoPurchase } from '../player/autoPurchaseSetting'
 import { watchCoinSales } from './coinSale'
@@ -13,9 +16,19 @@ import { unlockByWaiting } from './unlockByWaiting'
 import { unlockingOf } from './unlocking'
 import { unlockWithCoins } from './unlockWithCoins'
 
+type Answer = Parameters<TestApp['service']['controls']['fail']>[0]['answer']
+
 /** The viewer has coins and opens a work at a locked episode. */
 async function comeTo(workId: string, number: number, pack = 'coins_370') {
-  const phone = await createViewer()
+  let change: (state: AppLifecycle) => void = () => {}
+  const onChange = (listener: typeof change) => {
+    change = listener
+    return () => {}
+  }
+  const phone = await createViewer({
+    platform: { lifecycle: { current: () => 'resumed', onChange, restart() {} } },
+  })
+  startRunState(phone.app)
   const { app, service } = phone
   await giveCoins(app, pack)
   app.store.set(subscriptionStatusAtom, { lastSync: 'notSubscribed', known: null })
@@ -37,8 +50,12 @@ async function comeTo(workId: string, number: number, pack = 'coins_370') {
         expect(app.store.get(page.playback.atom).kind).toBe('loaded')
         expect(app.store.get(page.currentIdAtom)).toBe(idOf(episode))
       }),
+    leaveAndReturn() {
+      change('paused')
+      change('resumed')
+    },
     coins: async () => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin,
-    cut: (at: string, answer: 'cut' | 'lost') => service.controls.fail({ at, answer, times: 1 }),
+    cut: (at: string, answer: Answer = 'cut') => service.controls.fail({ at, answer, times: 1 }),
   }
 }
 
@@ -51,14 +68,17 @@ test.each([
   const work = await comeTo(workId, number)
   const { app, page, viewer } = work
   const { episode } = await work.offer(number)
+  const failure = { content: { props: { title: expect.stringContaining('Failed') } } }
 
-  work.cut(at, 'cut')
-  await unlock(app, page, episode)
-  expect(app.store.get(toastsAtom)).toHaveLength(1)
+  for (const answer of ['cut', { status: 200, body: '<h1>Log in to our Wi-Fi</h1>' }] as const) {
+    work.cut(at, answer)
+    await unlock(app, page, episode)
+    // An ad that was watched still counts.
+    viewer.watchesAds = false
+  }
+  expect(app.store.get(toastsAtom)).toMatchObject([failure, failure])
   expect(await work.coins()).toBe(400)
 
-  // An ad that was watched still counts.
-  viewer.watchesAds = false
   work.cut(at, 'lost')
   await Promise.all([unlock(app, page, episode), unlock(app, page, episode)])
   await work.plays(number)
@@ -72,6 +92,18 @@ test('an ad that is closed early opens nothing', async () => {
   expect(options).toContainEqual({ kind: 'rewardedAd', remainingCount: 3 })
   await unlockByAd(work.app, work.page, episode)
   expect(work.app.store.get(work.page.playback.atom).kind).toBe('locked')
+})
+
+test('a ticket that has come back while the viewer was away is offered in place of coins', async () => {
+  const work = await comeTo('rainy-husband', 30)
+  await unlockByWaiting(work.app, work.page, (await work.offer(30)).episode)
+  await work.goTo(31)
+  expect((await work.offer(31)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
+  work.controls.clockAheadHours = 23
+  work.leaveAndReturn()
+  await vi.waitFor(async () =>
+    expect((await work.offer(31)).options).toEqual([{ kind: 'waitFree' }]),
+  )
 })
 
 describe('the automatic purchase', () => {

@@ -3,7 +3,8 @@ import { atom, type Atom } from 'jotai'
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { requests, type Requests } from '../../core/requests'
-import { isPremiumAtom } from '../../core/subscriber'
+import { onReturn } from '../../core/runState'
+import { isPremiumAtom, subscriptionStatusAtom } from '../../core/subscriber'
 import { hasPage } from '../../navigation/pages'
 import { offerWallLocation, subscriptionDetailLocation } from '../../navigation/routes'
 import { topPage } from '../../navigation/stack'
@@ -104,9 +105,18 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
       detach(app, 'Using coins on sale', unlockWithCoins(app, page, offer.episode))
   }
 
-  const stops = [store.sub(idAtom, follow), store.sub(coinSalesAtom, useSaleCoins)]
+  /** Tickets come back while the viewer is away: nobody should pay for what is free by now. */
+  const catchUp = () =>
+    detach(app, 'Reading tickets and coins', store.get(idAtom) ? refresh() : work.refresh(app))
+
+  const stops = [
+    store.sub(idAtom, follow),
+    store.sub(coinSalesAtom, useSaleCoins),
+    onReturn(app, catchUp),
+  ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
   follow()
+  if (store.get(subscriptionStatusAtom).lastSync === 'error') void syncSubscription(app)
 
   return { page, offerAtom, arrivals }
 }

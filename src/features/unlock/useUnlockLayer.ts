@@ -14,7 +14,9 @@ import type { Unlocking } from './unlocking'
 export function useUnlockLayer({ offerAtom }: Unlocking, { id }: LockedEpisode): boolean {
   const layer = usePage()
   const isOver = useAtomValue(offerAtom)?.episode.id !== id
-  const isOpening = useAtomValue(openingEpisodesAtom)[id] !== undefined
+  const opening = useAtomValue(openingEpisodesAtom)[id]
+  // Nobody has to wait for an ad that doesn't come.
+  const isOpening = opening !== undefined && opening !== 'rewardedAd'
   const isPaying = useAtomValue(purchasing.atom)
   useEffect(() => {
     if (isOver) layer.close()

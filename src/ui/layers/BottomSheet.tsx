@@ -13,8 +13,8 @@ export interface BottomSheetProps {
   /** What screen readers call the sheet. */
   label: string
   /**
-   * As parts of the screen's height: where it opens, and how far it can be dragged. With another
-   * `first` it moves there. Without them the sheet is as high as its content.
+   * As parts of the screen's height: where it opens, and how far it can be dragged; let go at the lowest
+   * it closes. With another `first` it moves there. Without them the sheet is as high as its content.
    */
   heights?: { first: number; lowest: number; highest: number }
   /** Keeps it open and in its place, such as during a purchase. */
@@ -54,7 +54,10 @@ export function BottomSheet({
       modal="trap-focus"
       snapPoints={heights && [...new Set([heights.lowest, heights.first, heights.highest])]}
       snapPoint={height}
-      onSnapPointChange={(reached) => setHeight(reached)}
+      onSnapPointChange={(reached) => {
+        if (reached === heights?.lowest) dismiss()
+        else setHeight(reached)
+      }}
       onOpenChange={() => {
         if (!locked) dismiss()
       }}
