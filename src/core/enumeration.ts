@@ -1,8 +1,3 @@
-/** The text by which a member of one of the app's own enumerations is logged and sent. */
-export function memberText(enumeration: string, member: string): string {
-  return `${enumeration}.${member}`
-}
-
 /** The member of that name; throws when there is none. Names are case-sensitive. */
 export function memberByName<T extends string>(
   enumeration: string,
