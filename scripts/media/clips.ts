@@ -30,11 +30,11 @@ const wanted = process.argv.slice(3)
 const here = fileURLToPath(new URL('.', import.meta.url))
 const media = fileURLToPath(new URL('../../service/media/', import.meta.url))
 
-/** Width and how much quality to give up, from the tallest to the smallest. */
+/** The shorter side and how much quality to give up, from the tallest to the smallest. */
 const renditions = [
-  { width: 720, crf: 41 },
-  { width: 360, crf: 39 },
-  { width: 240, crf: 38 },
+  { side: 720, crf: 41 },
+  { side: 360, crf: 39 },
+  { side: 240, crf: 38 },
 ]
 
 const fonts = [
@@ -61,18 +61,18 @@ const browser = await chromium.launch({
   executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
   args: ['--allow-file-access-from-files'],
 })
-for (const [clip, { length, dash }] of Object.entries({ ...clips, ...spots })) {
+for (const [clip, { length, isPortrait, dash }] of Object.entries({ ...clips, ...spots })) {
   if (wanted.length && !wanted.includes(clip)) continue
   // Made beside the old one, which serves until the new one is whole.
   const folder = `${figures}/${clip}/`
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
   const master = `${figures}/${clip}.mp4`
-  const stage = await openStage(clip, length)
+  const stage = await openStage(clip, length, isPortrait)
   await film(stage, clip, length, master)
-  await keepStills(stage, length, folder)
+  await keepStills(stage, length, isPortrait, folder)
   await stage.close()
-  pack(clip, length, master, folder)
+  pack(clip, isPortrait, master, folder)
   addCaptions(clip, length, folder)
   const target = media + dirname(dash)
   rmSync(target, { recursive: true, force: true })
@@ -85,14 +85,14 @@ function drawing(svg: string): string {
   return `data:image/svg+xml,${encodeURIComponent(svg)}`
 }
 
-async function openStage(clip: string, length: number): Promise<Page> {
+async function openStage(clip: string, length: number, isPortrait: boolean): Promise<Page> {
   const tab = await browser.newPage()
   const file = `${figures}/stage-${process.pid}.html`
   writeFileSync(
     file,
     `<!doctype html><meta charset="utf-8">
 ${fonts.map((font) => `<link rel="stylesheet" href="file://${here}node_modules/@fontsource/${font}.css">`).join('\n')}
-<canvas width="720" height="1280"></canvas>
+<canvas ${isPortrait ? 'width="720" height="1280"' : 'width="1280" height="720"'}></canvas>
 <script type="module">
   import { load, shoot } from 'file://${here}clips/film.js'
   import shots from 'file://${here}clips/scenes/${clip}.js'
@@ -142,18 +142,21 @@ async function film(stage: Page, clip: string, length: number, master: string) {
   if (code !== 0) throw new Error(`${clip} could not be filmed`)
 }
 
-async function keepStills(stage: Page, length: number, folder: string) {
+async function keepStills(stage: Page, length: number, isPortrait: boolean, folder: string) {
   for (const [index, share] of [0.16, 0.42, 0.66, 0.88].entries()) {
-    const picture = sharp(await shoot(stage, length * share)).resize(360)
+    const picture = sharp(await shoot(stage, length * share)).resize(isPortrait ? 360 : 640)
     await picture.webp({ quality: 64 }).toFile(`${folder}still-${index + 1}.webp`)
   }
 }
 
 /** One set of segments serves both manifests. */
-function pack(clip: string, length: number, master: string, folder: string) {
+function pack(clip: string, isPortrait: boolean, master: string, folder: string) {
   const count = renditions.length
   const split = `[0:v]split=${count}${renditions.map((_, i) => `[s${i}]`).join('')}`
-  const scale = renditions.map(({ width }, i) => `[s${i}]scale=${width}:-2:flags=lanczos[v${i}]`)
+  const scale = renditions.map(
+    ({ side }, i) =>
+      `[s${i}]scale=${isPortrait ? `${side}:-2` : `-2:${side}`}:flags=lanczos[v${i}]`,
+  )
   const result = spawnSync(
     'ffmpeg',
     [
@@ -174,7 +177,7 @@ function pack(clip: string, length: number, master: string, folder: string) {
     ],
     { stdio: 'inherit' },
   )
-  if (result.status !== 0) throw new Error(`${clip} (${length} s) could not be packed`)
+  if (result.status !== 0) throw new Error(`${clip} could not be packed`)
 }
 
 /** The packer knows nothing of captions: here they join both manifests. */

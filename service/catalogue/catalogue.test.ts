@@ -66,9 +66,13 @@ test('ids and the titles within a season are unique', () => {
 })
 
 test.each(Object.entries(clips))(
-  'clip %s lasts as long as it says, and so do its captions',
+  'clip %s has the shape and length that it says, and captions to match',
   (_, clip) => {
     const read = (file: string) => readFileSync(media + file, 'utf8')
+    const [width, height] = read(clip.hls)
+      .match(/(?<=RESOLUTION=)\d+x\d+/)![0]
+      .split('x')
+    expect(Number(height) > Number(width)).toBe(clip.isPortrait)
     const playlist = read(clip.hls).match(/^media_\d+\.m3u8$/m)![0]
     const seconds = [
       ...read(clip.hls.replace('master.m3u8', playlist)).matchAll(/#EXTINF:([\d.]+)/g),

@@ -2,6 +2,7 @@ import type { Clip } from './types'
 
 const film = (folder: string, length: number): Clip => ({
   length,
+  isPortrait: true,
   hls: `${folder}/master.m3u8`,
   dash: `${folder}/manifest.mpd`,
   preview: `${folder}/media_1.m3u8`,
@@ -44,6 +45,7 @@ export const clips = {
   stairs: clip('stairs', 14),
   peephole: clip('peephole', 15),
   doll: clip('doll', 16),
+  studio: { ...clip('studio', 14), isPortrait: false },
 }
 
 export type ClipName = keyof typeof clips

@@ -51,7 +51,7 @@ export interface SeasonDraft {
   afterFree?: Ticket
   /** How many of the last episodes are still to come, one a day. */
   toCome?: number
-  making?: { episodes: number; titles: Record<number, Pair> }
+  making?: { episodes: number; titles: Record<number, Pair>; clips?: ClipName[] }
 }
 
 /** Where the draft doesn't say it, the first half opens both ways and the rest by waiting. */
@@ -115,7 +115,7 @@ function seasonsOf(draft: Draft, season: SeasonDraft, number: number): Season[] 
     episodes: episodesOf(draft, season, id),
   }
   if (!season.making) return [main]
-  const { episodes, titles } = season.making
+  const { episodes, titles, clips = draft.clips } = season.making
   const making: SeasonDraft = { ...season, episodes, titles, free: episodes }
   const makingId = `${id}-making`
   return [
@@ -125,7 +125,7 @@ function seasonsOf(draft: Draft, season: SeasonDraft, number: number): Season[] 
       id: makingId,
       type: 'MAKING',
       name: { ja: `${main.name.ja} メイキング`, en: `${main.name.en}: The Making` },
-      episodes: episodesOf(draft, making, makingId),
+      episodes: episodesOf({ ...draft, clips }, making, makingId),
     },
   ]
 }

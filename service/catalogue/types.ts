@@ -57,7 +57,7 @@ export interface Episode {
   clip: string
   /** In whole seconds, the length of the clip. */
   videoLength: number
-  /** Portrait 9:16, a moment of the clip. */
+  /** A moment of the clip. */
   thumbnail: MediaPath
   /** Below 0 for one that is still to come. */
   releasedDaysAgo: number
@@ -154,11 +154,13 @@ export interface FreePromo {
 export interface Clip {
   /** In whole seconds. */
   length: number
+  /** 9:16; else 16:9, as are its stills. */
+  isPortrait: boolean
   hls: MediaPath
   dash: MediaPath
   /** Its picture alone, in a small size. */
   preview: MediaPath
-  /** Moments of it, portrait 9:16; the first serves as its poster while it loads. */
+  /** Moments of it; the first serves as its poster while it loads. */
   stills: MediaPath[]
   captions: Record<Language, MediaPath>
 }

@@ -6,7 +6,7 @@ import {
 } from '../../src/models/api/viewingHistory'
 import { type Account, partOf } from '../accounts'
 import { answer, type Backend, type Domain } from '../domain'
-import { episodesById, inLanguage } from '../library'
+import { clipOf, episodesById, inLanguage } from '../library'
 import { badInput, notFound } from '../refusal'
 import { pricingGroupOf } from '../rules/pricing'
 import { adTicketsLeft, openingOf, waitTicketOf } from '../rules/tickets'
@@ -89,7 +89,7 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
             episodeName: inLanguage(episode.name, language),
             episodeNumber: episode.number,
             id: `${account.id}-${id}`,
-            isPortrait: true,
+            isPortrait: clipOf(episode).isPortrait,
             seasonCommercialCount: {
               availableCount: adTicketsLeft(account, season, now()),
               maxCount: season.adsPerDay,

@@ -26,7 +26,7 @@ export const workDetail = (backend: Backend): Domain => ({
         seasons: find(param('id')).seasons.map((season) => ({
           episodes: season.episodes.map((episode) => ({
             id: episode.id,
-            isPortraitVideo: true,
+            isPortraitVideo: clipOf(episode).isPortrait,
             loadingImageUrl: media(clipOf(episode).stills[0]!),
             videoLength: episode.videoLength,
           })),
@@ -187,7 +187,7 @@ function seasonOf(work: Work, season: Season, now: Date, { language, media }: Ca
     introImageUrl: media(diagram),
     ogpImageUrl: media(sharedPicture(id)),
     isClipEnabled: true,
-    isPortraitVideo: true,
+    isPortraitVideo: clipOf(season.episodes[0]!).isPortrait,
     providerLinkUrl: work.provider?.url,
     providerDescription: work.provider && inLanguage(work.provider.description, language),
     creditInfo: inLanguage(credits, language),
@@ -229,7 +229,7 @@ function episodeOf(
     seasonWaitFreeTicketExpiresAt: opening?.by === 'wait' ? opening.until : undefined,
     commercialFreeTicketExpiresAt: adEnd,
     seasonCommercialExpiresAt: adEnd,
-    isPortraitVideo: true,
+    isPortraitVideo: clip.isPortrait,
     videoLength,
     lastViewingAt: viewing?.lastViewingAt,
     restartPoint: viewing?.restartPoint ?? 0,

@@ -17,12 +17,8 @@ function watch(onChange: () => void) {
   })
   if (listeners.size === 0) observer.observe(screenElement())
   listeners.add(onChange)
-  return () => {
-    listeners.delete(onChange)
-    if (listeners.size > 0) return
-    observer?.disconnect()
-    size = undefined
-  }
+  // The size is kept: the next view would measure in the midst of being drawn, which is slow.
+  return () => listeners.delete(onChange)
 }
 
 const measure = () => {

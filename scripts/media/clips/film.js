@@ -1,10 +1,9 @@
-// What every clip draws with. A frame is 720 × 1280; `t` is the time in seconds.
+// What every clip draws with. A frame is 720 × 1280, or lies on its side; `t` is the time in seconds.
 
 import { paint } from '../posters/effects.js'
 
-export const W = 720
-export const H = 1280
 const canvas = document.querySelector('canvas')
+export const { width: W, height: H } = canvas
 export const c = canvas.getContext('2d')
 const pictures = {}
 

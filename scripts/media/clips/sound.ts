@@ -48,6 +48,7 @@ const scores: Record<string, Score> = {
   stairs: { chords: uneasy, hold: 4.7, melody: [null, 30, null, null, 31, null, null, null], step: 0.56, noise: 'wind', beat: 0.56 }, // prettier-ignore
   peephole: { chords: uneasy, hold: 5, melody: [42, null, null, 43, null, null, 37, null], step: 0.8, noise: 'hum' }, // prettier-ignore
   doll: { chords: minor, hold: 4, melody: [51, 48, 51, 46, null, 48, 43, null], step: 0.6, noise: 'fire' }, // prettier-ignore
+  studio: { chords: major, hold: 3.5, melody: [39, null, 43, 46, 48, null, 46, 43], step: 0.5, noise: 'rain' }, // prettier-ignore
   lunch: { chords: major, hold: 4.25, melody: [43, null, 46, 43, 39, null, 41, null, 36, null], step: 0.6, noise: 'none' }, // prettier-ignore
   shuwabi: { chords: major, hold: 1.6, melody: [39, 43, 46, 43, 51, null, 46, 48, 43, 46, 39, null], step: 0.2, noise: 'rain', beat: 0.4 }, // prettier-ignore
   mokumo: { chords: major, hold: 3.5, melody: [51, null, 46, 43, null, 46, 39, null, 43, null], step: 0.5, noise: 'none' }, // prettier-ignore

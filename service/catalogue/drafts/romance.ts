@@ -51,6 +51,7 @@ export const romance: Draft[] = [
             2: ['久瀬朔弥、傘を三十本壊す', 'Sakuya Kuze Breaks Thirty Umbrellas'],
             3: ['最後のカットと、本物の雨', 'The Last Shot and Real Rain'],
           },
+          clips: ['studio'],
         },
       },
       {

@@ -47,6 +47,10 @@ function createPlayer(options: VideoOptions): VideoPlayer {
     tell(shown.state().hasFrame ? 'firstFrame' : 'changed')
   }
 
+  async function leavePictureInPicture() {
+    if (state.isInPictureInPicture) await document.exitPictureInPicture()
+  }
+
   return {
     state: () => state,
     variants: () => shown.variants(),
@@ -78,11 +82,10 @@ function createPlayer(options: VideoOptions): VideoPlayer {
     setMuted: (isMuted) => set({ isMuted }),
     setMaximumHeight: (maximumHeight) => set({ maximumHeight }),
     showCaptions: (captions) => shown.showCaptions(captions),
-    async leavePictureInPicture() {
-      if (state.isInPictureInPicture) await document.exitPictureInPicture()
-    },
+    leavePictureInPicture,
     dispose() {
       listeners.clear()
+      leavePictureInPicture().catch(() => {})
       shown.dispose()
       next?.dispose()
       stage.remove()

@@ -81,7 +81,8 @@ export function createDeck(
       // Events of a source that was left may still be on their way.
       video.addEventListener(event, () => isLoaded && react())
   }
-  on('loadeddata', showFrame)
+  // The first may come before the stream stands ready, and none then follows it.
+  on('loadeddata canplay', showFrame)
   on('timeupdate', () => {
     if (waitingSeek === undefined) position = video.currentTime
     tell('progress')
@@ -95,6 +96,12 @@ export function createDeck(
     const event = isMoving ? 'changed' : 'playing'
     isMoving = true
     tell(event)
+  })
+  on('play', () => {
+    // Not by `play()`: a key of the headphones, or the button of the small window.
+    if (isPlaying || video.paused) return
+    isPlaying = true
+    tell('changed')
   })
   on('pause', () => {
     // Not by `pause()`: a call came in, or the headphones were pulled out.
