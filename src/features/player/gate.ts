@@ -40,22 +40,23 @@ export function createGate(
   }
 
   async function isInReach(episodeId: string): Promise<boolean> {
+    const promotion = findFreePromo()
+    // Only who is held to the order has to wait for the rest.
+    if ((await experimentVariant(app, 'episodeTransitionRestriction')) !== 'B') return true
     const season = seasonOfEpisode(store.get(detail.atom).data?.seasons ?? [], episodeId)
     if (!season) return true
     const index = season.episodes.findIndex(({ id }) => id === episodeId)
     const previous = season.episodes[index - 1]
-    const [variant, own, before] = await Promise.all([
-      experimentVariant(app, 'episodeTransitionRestriction'),
+    const [own, before] = await Promise.all([
       readRestartPoint(app, episodeId),
       previous && readRestartPoint(app, previous.id),
-      findFreePromo(),
+      promotion,
     ])
     return mayOpenEpisode({
       episode: season.episodes[index]!,
       previous,
       isViewed: own?.lastViewingAt !== undefined,
       isPreviousViewed: before?.lastViewingAt !== undefined,
-      isRestricted: variant === 'B',
       isPremium: store.get(isPremiumAtom),
       isFreePromo: store.get(freePromoEndAtom) !== null,
       now: clock.now(),

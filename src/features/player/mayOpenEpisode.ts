@@ -9,7 +9,6 @@ export function mayOpenEpisode({
   previous,
   isViewed,
   isPreviousViewed,
-  isRestricted,
   isPremium,
   isFreePromo,
   now,
@@ -19,8 +18,6 @@ export function mayOpenEpisode({
   previous?: DetailEpisode
   isViewed: boolean
   isPreviousViewed: boolean
-  /** Whether the viewer belongs to those who are held to the order. */
-  isRestricted: boolean
   isPremium: boolean
   isFreePromo: boolean
   now: Date
@@ -29,7 +26,6 @@ export function mayOpenEpisode({
     (end) => end !== undefined && end > now,
   )
   return (
-    !isRestricted ||
     isPremium ||
     isFreePromo ||
     !previous ||

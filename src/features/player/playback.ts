@@ -12,6 +12,7 @@ import type { Positions } from './positions'
 import { prepareEpisode, type PreparedEpisode } from './preparedEpisode'
 import type { LoadedEpisode, Stage } from './stage'
 import { isWatchedThrough, startSecond } from './startEpisode'
+import { isNearEnd } from './transport'
 
 export type PlaybackState =
   /** The poster stands there. */
@@ -110,24 +111,26 @@ export function createPlayback(
   /** Of several episodes that were asked for, only the last one begins. */
   let latest: Find | undefined
 
-  async function begin(find: Find): Promise<void> {
+  async function begin(find: Find, isStill = false): Promise<void> {
     latest = find
     const isWanted = () => latest === find && !life.signal.aborted
     try {
       const episode = await find()
       if (!episode || !isWanted()) return
-      if ((await gate.mayStart(work(), episode.episodeId, false)) && isWanted()) show(episode)
+      if ((await gate.mayStart(work(), episode.episodeId, false)) && isWanted())
+        show(episode, isStill)
     } catch (error) {
       if (!isWanted()) return
       store.set(stateAtom, { kind: 'failed', error })
       if (!isConnectionLost(error)) return
       clock.after(TRY_AGAIN_MS, () => {
-        if (isWanted() && isOnTop) void begin(find)
+        if (isWanted() && isOnTop) void begin(find, isStill)
       })
     }
   }
 
-  function show(episode: PreparedEpisode) {
+  /** It plays, or its picture stands still for a viewer who had paused it. */
+  function show(episode: PreparedEpisode, isStill: boolean) {
     const { episodeId: id, playback, source } = episode
     const isContinued = shown?.episodeId === id
     shown = source && episode
@@ -146,24 +149,27 @@ export function createPlayback(
     if (!isContinued) store.set(loadedAtom, { id, videoLength, wasWatchedThrough })
     video.load(source)
     store.set(stateAtom, { kind: 'loaded' })
-    play()
+    if (!isStill) play()
     listener.loaded(episode, isContinued)
   }
 
   function play() {
     if (store.get(stateAtom).kind !== 'loaded') return
-    const isSeen = isOnTop && store.get(appRunStateAtom).lifecycle !== 'paused'
+    const isAway = store.get(appRunStateAtom).lifecycle === 'paused'
+    const isSeen = isOnTop && (!isAway || video.state().isInPictureInPicture)
     isHeldBack = !isSeen
     if (isSeen) video.play()
   }
 
   /** Goes on with what is in the player, by a new answer where the old one no longer holds. */
-  function goOn() {
+  function goOn(isStill = false) {
     if (!shown) return
     const { episodeId, source } = shown
     const { position } = video.state()
-    if (shown.isExpired()) void begin(() => prepare(episodeId, position))
-    else if (isUnloaded) show({ ...shown, source: { ...source!, start: position } })
+    const hasEnded = position >= (lengthOf(episodeId) || Infinity)
+    const start = hasEnded ? 0 : position
+    if (shown.isExpired()) void begin(() => prepare(episodeId, start), isStill)
+    else if (isUnloaded) show({ ...shown, source: { ...source!, start } }, isStill)
     else play()
   }
 
@@ -239,7 +245,11 @@ export function createPlayback(
     }),
     store.sub(appRunStateAtom, () => {
       const isBack = store.get(appRunStateAtom).lifecycle === 'resumed'
-      if (isHeldBack && isOnTop && isBack) goOn()
+      if (!isHeldBack || !isOnTop || !isBack) return
+      const { position, duration } = video.state()
+      if (!isNearEnd(position, duration)) return goOn()
+      isHeldBack = false
+      video.seek(duration!)
     }),
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
@@ -255,7 +265,9 @@ export function createPlayback(
     atom: stateAtom,
     async choose(episodeId) {
       const season = seasonOfEpisode(work().seasons, episodeId)
-      if (!season || episodeId === store.get(currentIdAtom)) return false
+      const { kind } = store.get(stateAtom)
+      const isThere = kind === 'loaded' || kind === 'preparing'
+      if (!season || (isThere && episodeId === store.get(currentIdAtom))) return false
       if (!(await gate.mayStart(work(), episodeId, true))) return false
       positions.save()
       video.pause()
@@ -285,7 +297,7 @@ export function createPlayback(
       const isRefused = store.get(gate.ageAtom) === 'verificationRequired'
       const hasFailed = store.get(stateAtom).kind === 'failed'
       if (!latest || isRefused || hasFailed) void begin(latest ?? findFirst)
-      else if (isHeldBack) goOn()
+      else if (isHeldBack || isUnloaded) goOn(!isHeldBack)
     },
     leave() {
       isOnTop = false

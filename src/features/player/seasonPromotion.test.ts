@@ -23,7 +23,7 @@ test('a season in a promotion is free from the moment its work is opened until i
 
   work.playback.togglePlay()
   controls.clockAheadHours = 24
-  await clock.advance(DAY + 1000)
+  await clock.advance(DAY + 60_000)
   expect(shown()).toEqual(['e20', 'loaded', false])
   await choose(21)
   expect(shown()).toEqual(['e21', 'locked', false])

@@ -54,7 +54,10 @@ export function createTransport({ app, video }: Stage, panel: ControlPanel): Tra
   return {
     speedAtom,
     setSpeed,
-    changeSpeed: () => setSpeed(speeds[store.get(speedAtom)].next),
+    changeSpeed() {
+      setSpeed(speeds[store.get(speedAtom)].next)
+      panel.release()
+    },
     stepForward: () => step(STEP),
     stepBackward: () => step(-STEP),
     startScrub() {

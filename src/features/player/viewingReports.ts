@@ -7,6 +7,7 @@ import type { MarketingEventName } from '../../net/eventNames'
 import { track } from '../../net/track'
 import { seasonOfEpisode } from './episodeOrder'
 import type { PlayingEpisode } from './playingEpisode'
+import type { Positions } from './positions'
 import { isWatchedThrough } from './startEpisode'
 import type { Stage } from './stage'
 
@@ -18,7 +19,10 @@ export interface ViewingReports {
 const TICK_MS = 5_000
 
 /** Tells how far episodes are watched: once each for the start, the last tenth and the end. */
-export function createViewingReports({ app, life, video, loadedAtom }: Stage): ViewingReports {
+export function createViewingReports(
+  { app, life, video, loadedAtom }: Stage,
+  positions: Positions,
+): ViewingReports {
   const { store, clock } = app
   let current: { episode: PlayingEpisode; isLast: boolean } | undefined
   let hasToldOfEnd = false
@@ -45,6 +49,8 @@ export function createViewingReports({ app, life, video, loadedAtom }: Stage): V
     if (hasToldOfEnd || !current || !isWatchedThrough(Math.floor(position), Math.floor(duration)))
       return
     hasToldOfEnd = true
+    // From here on the next episode is offered to who comes back.
+    positions.save()
     watched('watched90PercentOfEpisode')
   })
 
@@ -97,8 +103,8 @@ async function reportSecondSeason(app: App, seasonId: string) {
   await preferences.set('second_season_viewed_id', seasonId)
 }
 
-/** From then on only what a subscription opens counts as watched by it. */
-const onlyPaidSince = new Date('2026-10-31T15:00:00Z')
+/** From then on, by the phone's own time, only what a subscription opens counts as watched by it. */
+const onlyPaidSince = new Date('2026-10-31T15:00:00')
 
 function reportPremiumView(app: App, { id: episodeId, isFree }: PlayingEpisode) {
   const userId = app.store.get(currentUserAtom)?.id

@@ -119,6 +119,28 @@ test('the video rests while another app is shown, and goes on for who comes back
   show('resumed')
   await clock.advance(5 * SECOND)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
+
+  // Nobody comes back for the last half second.
+  work.playback.togglePlay()
+  work.video.seek(work.video.state().duration! - 1.3)
+  show('paused')
+  await clock.advance(5 * SECOND)
+  show('resumed')
+  await clock.advance(0)
+  expect(shown(app, work)).toBe('rainy-husband-1-e2 at 0')
+})
+
+test('who had paused the video finds its picture again, however long another page lay above', async () => {
+  const { app, clock } = await createViewer()
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(3 * SECOND)
+  work.playback.togglePlay()
+  work.playback.leave()
+  await clock.advance(60 * SECOND)
+  work.playback.enter()
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 3')
+  expect(work.video.state()).toMatchObject({ hasFrame: true, isPlaying: false })
 })
 
 test('a lost connection costs no position, and what began during it plays by itself later', async () => {
@@ -138,6 +160,17 @@ test('a lost connection costs no position, and what began during it plays by its
   expect(shown(app, work)).toMatch('moon-inn-1-e4 at')
   const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 13 })
+})
+
+test('a work that was opened without a connection is all there once that is back', async () => {
+  const { app, clock, controls } = await createViewer()
+  for (const at of ['/v1/*', '/v2/*']) controls.fail({ at, answer: 'cut' })
+  const work = openWork(app, { workId: 'moon-inn' })
+  await clock.advance(5 * SECOND)
+  controls.reset()
+  await clock.advance(5 * SECOND)
+  expect(shown(app, work)).toMatch('moon-inn-1-e1 at')
+  expect(app.store.get(work.season.currentAtom)?.mainEpisodes).toHaveLength(24)
 })
 
 test('a new phone learns once where its viewer is, and keeps what it knows itself', async () => {

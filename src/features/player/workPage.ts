@@ -93,7 +93,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   const gate = createGate(stage, season, pageRequests)
   const captions = createCaptions(stage)
   const panel = createControlPanel(stage)
-  const reports = createViewingReports(stage)
+  const reports = createViewingReports(stage, positions)
 
   const playback = createPlayback(
     stage,
@@ -105,6 +105,8 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       loaded(prepared, isContinued) {
         const { episodeId } = prepared
         detach(app, 'Bringing captions', captions.begin(episodeId))
+        // The connection may have been lost when the page was opened.
+        void season.work.ensure(app)
         if (isContinued) return
         // What an episode costs may have changed with the one before.
         if (store.get(knownAtom) && store.get(season.work.atom).data) void season.work.refresh(app)

@@ -5,13 +5,12 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { useBack } from '../../navigation/useBack'
 import { classes } from '../../ui/classes'
-import { isLandscape } from '../../ui/useScreenSize'
 import type { WorkPage } from '../player/workPage'
 import { AutoPurchaseCard } from '../unlock/AutoPurchaseCard'
-import { showAutoPurchaseSettings } from '../unlock/showAutoPurchaseSettings'
 import { useAutoPurchase } from '../unlock/useAutoPurchase'
 import styles from './AutoPurchaseButton.module.css'
 import { ControlPanelButton } from './ControlPanelButton'
+import { showAutoPurchase } from './showAutoPurchase'
 
 interface Props {
   work: WorkPage
@@ -22,7 +21,7 @@ interface Props {
 
 /** Opens a small card beside itself, in which the automatic purchase is switched. */
 export function AutoPurchaseButton({ work, seasonId, isVisible }: Props) {
-  const { panel, video } = work
+  const { panel } = work
   const app = useApp()
   const texts = useTexts()
   const [isOn] = useAutoPurchase(seasonId)
@@ -38,11 +37,7 @@ export function AutoPurchaseButton({ work, seasonId, isVisible }: Props) {
 
   function showDetails() {
     toggle()
-    const settings = showAutoPurchaseSettings(app, seasonId, { isLandscape: isLandscape() })
-    const stop = video.listen((event) => {
-      if (event === 'ended') settings.close()
-    })
-    void settings.result.then(stop)
+    showAutoPurchase(app, work, seasonId)
   }
 
   return (

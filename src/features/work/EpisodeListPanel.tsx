@@ -4,9 +4,9 @@ import { useLayoutEffect, useRef } from 'react'
 import { isPremiumAtom } from '../../core/subscriber'
 import { useTexts } from '../../i18n/locale'
 import type { WorkPage } from '../player/workPage'
-import { AutoPurchaseRow } from '../unlock/AutoPurchaseRow'
 import styles from './EpisodeListPanel.module.css'
 import { EpisodeRows } from './EpisodeRows'
+import { SeasonAutoPurchaseRow } from './SeasonAutoPurchaseRow'
 
 /** So far below the upper edge the current episode stands at first, as a part of the height. */
 const PLACE = 0.14
@@ -46,7 +46,7 @@ export function EpisodeListPanel({ work, onChosen }: { work: WorkPage; onChosen:
       </h2>
       {!isPremium && (
         <div className={styles.autoPurchase}>
-          <AutoPurchaseRow isShort seasonId={season.mainSeasonId} />
+          <SeasonAutoPurchaseRow work={work} season={season} />
         </div>
       )}
       <div ref={scroller} className={styles.list}>

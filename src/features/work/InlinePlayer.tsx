@@ -63,7 +63,14 @@ export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScr
           <FadeOutWrapper isVisible={!isShown}>
             <div className={styles.poster}>
               {poster && (
-                <NetworkImage eager fadeIn={0} url={poster.url} width="100%" height="100%" />
+                <NetworkImage
+                  eager
+                  fadeIn={0}
+                  placeholder={null}
+                  url={poster.url}
+                  width="100%"
+                  height="100%"
+                />
               )}
             </div>
           </FadeOutWrapper>

@@ -1,8 +1,9 @@
 import { TextLink } from '../../ui/controls/TextLink'
 import styles from './LinkText.module.css'
 
+/** Japanese goes on right behind an address, without a blank. */
 const link =
-  /(?:https?:\/\/|www\.)[^\s<>"'「」（）()]+[^\s<>"'「」（）().,!?、。]|[\w.+-]+@[\w-]+(?:\.[\w-]+)+/gi
+  /(?:https?:\/\/|www\.)[\w.~:/?#@!$&*+,;=%-]*[\w~/#@$&*+=%-]|[\w.+-]+@[\w-]+(?:\.[\w-]+)+/gi
 
 /** A text whose web and mail addresses can be tapped. */
 export function LinkText({

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai'
 import type { ReactNode } from 'react'
 
 import { useTexts } from '../../i18n/locale'
+import { classes } from '../../ui/classes'
 import { WhiteButton } from '../../ui/controls/Button'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import { isConnectionLost, isVideoConnectionLost } from '../player/connectionLost'
@@ -52,7 +53,9 @@ export function PlayerNotice({ work, unlocking }: Props) {
           <span className={styles.spinner}>
             <LoadingSpinner size={72} />
           </span>
-          {isOffline && <p className={styles.offline}>{texts.error_dialog.guide}</p>}
+          <p className={classes(styles.offline, !isOffline && styles.late)}>
+            {texts.error_dialog.guide}
+          </p>
         </div>
       )
     }

@@ -9,12 +9,12 @@ import { WhiteButton } from '../../ui/controls/Button'
 import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
 import type { WorkPage } from '../player/workPage'
-import { AutoPurchaseRow } from '../unlock/AutoPurchaseRow'
 import { FreeAccessRows } from '../unlock/FreeAccessRows'
 import { EpisodeRows } from './EpisodeRows'
 import { openTappedLink } from './openTappedLink'
 import { ProviderBanner } from './ProviderBanner'
 import { RecommendedSeasons } from './RecommendedSeasons'
+import { SeasonAutoPurchaseRow } from './SeasonAutoPurchaseRow'
 import styles from './SeasonInformation.module.css'
 import { SeasonStrip } from './SeasonStrip'
 import { SeasonSummary } from './SeasonSummary'
@@ -36,13 +36,13 @@ export function SeasonInformation({ work, episodes }: Props) {
   const [isStoryOpen, setIsStoryOpen] = useState(false)
   const season = info?.seasons[info.currentSeasonIndex]
   if (!season) return null
-  const { mainEpisodes, makingEpisodes = [], providerDescription } = season
+  const { mainEpisodes, makingEpisodes = [] } = season
   const making = info.displayMakingEpisodes ?? []
   const total = (episodeCount: number) =>
     texts.work_detail_summary.number_of_all_episodes({ episodeCount })
 
   return (
-    <div className={providerDescription ? styles.withBanner : undefined}>
+    <>
       <SeasonStrip
         seasons={info.seasons}
         current={info.currentSeasonIndex}
@@ -70,7 +70,7 @@ export function SeasonInformation({ work, episodes }: Props) {
       </div>
       {!isPremium && (
         <div className={styles.autoPurchase}>
-          <AutoPurchaseRow isShort seasonId={season.mainSeasonId} />
+          <SeasonAutoPurchaseRow work={work} season={season} />
         </div>
       )}
       {isStoryOpen && (
@@ -104,6 +104,6 @@ export function SeasonInformation({ work, episodes }: Props) {
 
       <RecommendedSeasons seasons={season.recommendedSeasons} />
       <ProviderBanner season={season} />
-    </div>
+    </>
   )
 }

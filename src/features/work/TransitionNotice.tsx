@@ -16,17 +16,18 @@ const shown = perApp(() => ({ isShown: false }))
 /** The viewer has jumped ahead: says that the episode before comes first. One such notice at a time. */
 export function showTransitionNotice(app: App, onEnd: () => void): void {
   const notice = shown(app)
-  if (notice.isShown) return
+  if (notice.isShown) return onEnd()
   notice.isShown = true
   track.event(app, 'episodeTransitionBlockToastShown')
-  showToastView(app, <TransitionNotice />, { duration: SHOWN_MS })
+  const content = <TransitionNotice onLeft={() => close()} />
+  const close = showToastView(app, content, { duration: SHOWN_MS })
   app.clock.after(SHOWN_MS, () => {
     notice.isShown = false
     onEnd()
   })
 }
 
-function TransitionNotice() {
+function TransitionNotice({ onLeft }: { onLeft: () => void }) {
   const app = useApp()
   const texts = useTexts().work_detail_block_toast
   const hasPlans = useHasPage(subscriptionDetailLocation)
@@ -39,9 +40,10 @@ function TransitionNotice() {
           <PrimaryButton
             size="small"
             label={texts.view_plans}
-            onPressed={() =>
-              open(app, subscriptionDetailLocation({ isAutoPopAfterPurchase: true }))
-            }
+            onPressed={() => {
+              onLeft()
+              return open(app, subscriptionDetailLocation({ isAutoPopAfterPurchase: true }))
+            }}
           />
         </>
       )}

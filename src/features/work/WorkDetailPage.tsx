@@ -61,7 +61,7 @@ export function WorkDetailPage() {
     detach(app, 'Filling the screen', app.platform.screen.setImmersive(true, true))
     const scroller = page.scroller.current!
     const { scrollTop } = scroller
-    scroll.current = () => scroller.scrollTo(0, scrollTop)
+    if (scrollTop > 0) scroll.current = () => scroller.scrollTo(0, scrollTop)
     setIsFullScreen(true)
   }
   function leaveFullScreen() {
@@ -106,7 +106,8 @@ export function WorkDetailPage() {
       <Activity mode={isFullScreen ? 'hidden' : 'visible'}>
         <div className={styles.page}>
           {header}
-          <InlinePlayer work={work} onFullScreen={enterFullScreen} />
+          {/* Kept while hidden, it would come back for a moment as it was: another episode, another shape. */}
+          {!isFullScreen && <InlinePlayer work={work} onFullScreen={enterFullScreen} />}
           <Information work={work} episodes={episodes} />
         </div>
       </Activity>

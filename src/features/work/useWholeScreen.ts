@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai'
 import { useEffect, useEffectEvent } from 'react'
 
 import { detach } from '../../core/detach'
+import { onReturn } from '../../core/runState'
 import { useApp } from '../../core/useApp'
 import { goBack, stackAtom } from '../../navigation/stack'
 import { usePage } from '../../navigation/usePage'
@@ -29,7 +30,12 @@ export function useWholeScreen(
     const turn = (wanted: ScreenOrientation) =>
       detach(app, 'Turning the screen', screen.lockOrientation(wanted))
     turn(orientation)
-    return () => turn('portrait')
+    // A phone may have turned it back while another app was shown.
+    const stop = onReturn(app, () => turn(orientation))
+    return () => {
+      stop()
+      turn('portrait')
+    }
   }, [app, screen, isWanted, orientation])
 
   useEffect(() => {

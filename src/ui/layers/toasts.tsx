@@ -35,16 +35,16 @@ export function showToast(
   return true
 }
 
-/** A notice with a look of its own. */
+/** A notice with a look of its own; the returned function ends it early. */
 export function showToastView(
   app: App,
   content: ReactNode,
   { position = 'top', duration = 2750 }: { position?: Toast['position']; duration?: number } = {},
-): void {
+): () => void {
   lastId += 1
   const toast = { id: lastId, content, position, duration }
   app.store.set(toastsAtom, (toasts) => [...toasts, toast])
-  app.clock.after(duration, () => {
-    app.store.set(toastsAtom, (toasts) => toasts.filter((other) => other !== toast))
-  })
+  const end = () => app.store.set(toastsAtom, (toasts) => toasts.filter((other) => other !== toast))
+  app.clock.after(duration, end)
+  return end
 }
