@@ -68,3 +68,13 @@ test('the help centre learns who writes to it, and gets a small photo', async ()
   await help.getByText(userId!).waitFor({ state: 'detached' })
   await button(page, 'よくある質問').waitFor()
 })
+
+test('a link in an event page, touched first of all, opens a work above it', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await page.goto(`${page.url()}event-page?path=seven-nights`)
+  const event = page.frameLocator('iframe')
+  await event.getByRole('link').first().click()
+  await page.locator('video').waitFor({ state: 'attached' })
+  await page.evaluate(() => history.back())
+  await event.getByRole('link').first().waitFor()
+})

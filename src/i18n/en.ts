@@ -453,6 +453,7 @@ export const en = {
       empty: 'Nickname is not entered.',
       unknown: 'Failed to confirm.',
       ng_word: 'There is an inappropriate word in this nickname.',
+      taken: 'Somebody else already uses this nickname.',
     },
     nickname_annotation: '*You can change your nickname later',
     gender: 'Gender',

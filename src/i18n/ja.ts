@@ -454,6 +454,7 @@ export const ja: TextTable = {
       empty: 'ニックネームが未入力です。',
       unknown: 'バリデーションに失敗しました。',
       ng_word: 'このニックネームには不適切なワードが含まれています。',
+      taken: 'このニックネームはすでに使用されています。',
     },
     nickname_annotation: '*ニックネームは後から変更できます',
     gender: '性別',

@@ -455,6 +455,7 @@ export const ko: TextTable = {
       empty: '닉네임이 입력되지 않았습니다.',
       unknown: '승인에 실패했습니다.',
       ng_word: '해당 닉네임에는 부적절한 단어가 포함되어 있습니다.',
+      taken: '이미 사용 중인 닉네임입니다.',
     },
     nickname_annotation: '*닉네임은 다시 변경할 수 있습니다',
     gender: '성별',

@@ -445,6 +445,7 @@ export const zh: TextTable = {
       empty: '未輸入用戶名稱',
       unknown: '驗證失敗。',
       ng_word: '此用戶名稱包含不適當的字眼。',
+      taken: '此用戶名稱已有人使用。',
     },
     nickname_annotation: '*用戶名稱之後可以變更',
     gender: '性別',

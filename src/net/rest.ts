@@ -118,7 +118,7 @@ export function rest(
         warningFor: (step) => metricWarnings[step],
       }
       return await exchange(app, restClient, requestId, outgoing, async (response) => {
-        if (!use && isSuccess(response.status)) return undefined
+        if (!use && isDone(response)) return undefined
         const answer = await readAnswer(app, response)
         if (!use) throw answer.error!
         return parse(() => use(answer))
@@ -128,6 +128,11 @@ export function rest(
     }
   }
 }
+
+/** The log-in page of a Wi-Fi answers every call with success, and has done none of them. */
+const isDone = ({ status, headers }: HttpResponse) =>
+  isSuccess(status) &&
+  !headers.some(([name, value]) => name === 'content-type' && value.startsWith('text/html'))
 
 const metricWarnings: Record<MetricStep, string> = {
   startMetric: '[API Client][onRequest] failed to performance service actions',
@@ -163,7 +168,7 @@ function searchText(
 
 async function readAnswer(app: App, response: HttpResponse): Promise<RestAnswer> {
   const { status, headers } = response
-  const succeeded = isSuccess(status)
+  const succeeded = isDone(response)
   const text = await response.text().catch((error: unknown) => {
     if (succeeded) throw error
     // For a refusal the status is enough.

@@ -111,6 +111,7 @@ function NameField({ profileAtom, nameFaultAtom, change, checkName }: ProfileEdi
     // The service says it so in every language.
     empty: 'ニックネームが未入力です。',
     forbidden: signup.nickname_error.ng_word,
+    taken: signup.nickname_error.taken,
     unchecked: signup.nickname_error.unknown,
   }
   return (

@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 
-import { startPhone } from '../../../testing/startPhone'
+import { retryStart, startPhone } from '../../../testing/startPhone'
 import { copyOf, createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { accountDeletionLocation, accountRegisterLocation } from '../../navigation/routes'
@@ -52,22 +52,45 @@ test.each([
   ['cut', '/workList'],
   ['lost', '/welcome'],
 ] as const)(
-  'a deletion whose call is %s can be repeated, and a restart leads to %s',
+  'a deletion whose call is %s while the phone loses its connection',
   async (answer, page) => {
     const { app, clock, service, storage, controls } = await viewerWithSecrets()
     controls.fail({ at: '/v1/users/me', answer, times: 1 })
+    const reconnect = controls.fail({ at: '/v1/users/firebaseUserId', answer: 'cut' })
     await expect(deleteAccount(app)).rejects.toMatchObject({ kind: 'NoConnection' })
     expect(shownPage(app)).toBe('/account-deletion')
 
-    const { app: restarted } = await startPhone({ service, storage: copyOf(storage) })
-    expect(shownPage(restarted)).toBe(page)
+    // The app is ended, and started without a connection at first.
+    const restarted = await startPhone({ service, storage: copyOf(storage) })
+    expect(shownPage(restarted.app)).toBe('/error')
+    reconnect()
+    await retryStart(restarted.app)
+    expect(shownPage(restarted.app)).toBe(page)
 
-    const deleting = deleteAccount(app)
-    await clock.advance(1000)
-    await deleting
-    expect(shownPage(app)).toBe('/account-deletion-completed')
+    // The app goes on.
+    await clock.advance(20_000)
+    const isGone = answer === 'lost'
+    expect(shownPage(app)).toBe(isGone ? '/account-deletion-completed' : '/account-deletion')
   },
 )
+
+test('a deletion of which only the answer is lost is none that failed', async () => {
+  const { app, clock, controls } = await viewerWithSecrets()
+  controls.fail({ at: '/v1/users/me', answer: 'lost', times: 1 })
+  const deleting = deleteAccount(app)
+  await vi.waitFor(() => expect(shownPage(app)).toBe('/account-deletion-completed'))
+  await clock.advance(1000)
+  await deleting
+})
+
+test('a page of a proxy deletes nothing', async () => {
+  const { app, kept, controls } = await viewerWithSecrets()
+  const before = kept()
+  const answer = { status: 200, body: '<h1>Welcome to our Wi-Fi</h1>' }
+  controls.fail({ at: '/v1/users/me', answer, times: 1 })
+  await expect(deleteAccount(app)).rejects.toThrow()
+  expect(kept()).toEqual(expect.arrayContaining(before))
+})
 
 test('a refusal deletes nothing, and a deleted account frees its login', async () => {
   const { app, clock, service, controls } = await viewerWithSecrets()

@@ -1,6 +1,7 @@
 import type { App } from '../../core/app'
+import { busy } from '../../core/busy'
 import { sleep } from '../../core/clock'
-import { reportError } from '../../core/detach'
+import { detach, reportError } from '../../core/detach'
 import { accountDeletionCompletedLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
@@ -10,6 +11,8 @@ import { cancelAllReminders } from '../notifications/dailyReminders'
 /** Pages slide out of view first, and some write when they go. */
 const PAGES_GO_MS = 500
 
+const ASK_AGAIN_MS = 10_000
+
 /**
  * Deletes the account for good, and all that this phone keeps of it. Rejects when the back end has not
  * confirmed it: then nothing has changed here.
@@ -17,11 +20,40 @@ const PAGES_GO_MS = 500
 export async function deleteAccount(app: App): Promise<void> {
   const preferences = await app.preferences()
   await preferences.set('isDeletingAccount', true)
-  await UserRemoteDataSource.deleteUser(app)
-  setStartPage(app, { state: 'loading' })
-  void push(app, accountDeletionCompletedLocation())
-  await sleep(app.clock, PAGES_GO_MS)
-  await wipePhone(app)
+  try {
+    await UserRemoteDataSource.deleteUser(app)
+  } catch (error) {
+    // Perhaps only the answer was lost.
+    const isDeleted = await UserRemoteDataSource.isDeleted(app).catch(() => undefined)
+    if (isDeleted === undefined) detach(app, 'Asking for the deleted account', askAgain(app))
+    if (!isDeleted) throw error
+  }
+  await leave(app)
+}
+
+const asking = busy()
+
+/** Nobody should go on with an account that is gone. */
+async function askAgain(app: App) {
+  await asking.run(app, async () => {
+    let isDeleted: boolean | undefined
+    while (isDeleted === undefined) {
+      await sleep(app.clock, ASK_AGAIN_MS)
+      isDeleted = await UserRemoteDataSource.isDeleted(app).catch(() => undefined)
+    }
+    if (isDeleted) await leave(app)
+  })
+}
+
+const leaving = busy()
+
+async function leave(app: App) {
+  await leaving.run(app, async () => {
+    setStartPage(app, { state: 'loading' })
+    void push(app, accountDeletionCompletedLocation())
+    await sleep(app.clock, PAGES_GO_MS)
+    await wipePhone(app)
+  })
 }
 
 /** For an app that was ended before it heard of the deletion, or while it wiped. */

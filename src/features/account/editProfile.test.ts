@@ -20,7 +20,7 @@ function openEditor(app: App) {
 const birthday = { year: 1990, month: 5, day: 7 }
 
 test('a save waits for the check of the name, and late answers say nothing about a newer one', async () => {
-  const { app, service } = await createViewer()
+  const { app, service, controls } = await createViewer()
   const editor = openEditor(app)
   const { store } = app
   editor.change({ birthday, name: 'the official' })
@@ -28,6 +28,10 @@ test('a save waits for the check of the name, and late answers say nothing about
   editor.change({ name: 'Rin' })
   await late
   expect(store.get(editor.nameFaultAtom)).toBeUndefined()
+  controls.fail({ at: '/v1/users/check-name/*', answer: 'cut', times: 2 })
+  await editor.checkName()
+  expect(store.get(editor.nameFaultAtom)).toBe('unchecked')
+  expect(await editor.save()).toBe(false)
   const checking = editor.checkName()
   expect(await editor.save()).toBe(true)
   await checking
@@ -38,7 +42,7 @@ test('a save waits for the check of the name, and late answers say nothing about
   const taken = openEditor(other)
   taken.change({ birthday, name: 'ＲＩＮ' })
   expect(await taken.save()).toBe(false)
-  expect(other.store.get(taken.nameFaultAtom)).toBe('unchecked')
+  expect(other.store.get(taken.nameFaultAtom)).toBe('taken')
   taken.change({ name: 'the official' })
   expect(await taken.save()).toBe(false)
   expect(other.store.get(taken.nameFaultAtom)).toBe('forbidden')

@@ -23,7 +23,7 @@ export interface Profile {
   readonly birthday?: CalendarDate
 }
 
-export type NameFault = 'empty' | 'forbidden' | 'unchecked'
+export type NameFault = 'empty' | 'forbidden' | 'taken' | 'unchecked'
 
 export interface ProfileEditor {
   readonly profileAtom: Atom<Profile>
@@ -86,7 +86,10 @@ function createEditor(app: App, saved: Profile): ProfileEditor {
       const profile = get(profileAtom)
       const isAllowed = !get(asksBirthdayAtom) || isOld(profile)
       const isWhole = profile.name !== '' && profile.gender !== 'noSet' && isAllowed
-      return isWhole && !get(nameFaultAtom) && !equal(content(profile), content(saved))
+      const fault = get(nameFaultAtom)
+      // Saving asks again about a name that could not be checked.
+      const isNameFine = !fault || fault === 'unchecked'
+      return isWhole && isNameFine && !equal(content(profile), content(saved))
     }),
     isSavingAtom: saving.atom,
     change(change) {
@@ -96,14 +99,16 @@ function createEditor(app: App, saved: Profile): ProfileEditor {
     },
     checkName() {
       const { name } = store.get(profileAtom)
-      if (name === '') store.set(nameFaultAtom, 'empty')
-      check = { name, isDone: name === '' || name === saved.name ? Promise.resolve() : ask(name) }
+      const isEmpty = name.trim() === ''
+      if (isEmpty) store.set(nameFaultAtom, 'empty')
+      check = { name, isDone: isEmpty || name === saved.name ? Promise.resolve() : ask(name) }
       return check.isDone
     },
     async save() {
       const isSaved = await saving.run(app, async () => {
-        await (check.name === store.get(profileAtom).name ? check.isDone : editor.checkName())
-        if (!store.get(editor.canSaveAtom)) return false
+        const isAsked = check.name === store.get(profileAtom).name && !store.get(nameFaultAtom)
+        await (isAsked ? check.isDone : editor.checkName())
+        if (store.get(nameFaultAtom) || !store.get(editor.canSaveAtom)) return false
         const { avatar, name, gender, birthday } = store.get(profileAtom)
         const body = {
           avatarId: avatar.id,
@@ -125,8 +130,7 @@ const content = ({ avatar, ...profile }: Profile) => ({ ...profile, avatarId: av
 
 async function faultOf(app: App, userName: string): Promise<NameFault | undefined> {
   try {
-    const { checkUsernameValidity } = UsernameValidationRemoteDataSource
-    return (await checkUsernameValidity(app, { userName })) ? undefined : 'forbidden'
+    return await UsernameValidationRemoteDataSource.checkUsernameValidity(app, { userName })
   } catch (error) {
     if (error instanceof AppError) return 'unchecked'
     throw error

@@ -44,6 +44,7 @@ test('a result counts once, and only for who asked for it', async () => {
   const result = readIdentityResult(await passCheck(phone, '950314-1'), app.environment)!
   expect(await verifyIdentity(other, result)).toBe(false)
   expect(await verifyIdentity(app, { ...result, encData: `A${result.encData}` })).toBe(false)
+  phone.controls.fail({ at: '/v1/users/niceid/verification', answer: 'lost', times: 1 })
   expect(await verifyIdentity(app, result)).toBe(true)
   expect(await verifyIdentity(app, result)).toBe(false)
   expect(await UserRemoteDataSource.getUserVerification(app)).toMatchObject({

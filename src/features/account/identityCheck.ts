@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { AppError } from '../../core/appError'
 import { detach, reportError } from '../../core/detach'
 import { handleRequests } from '../../core/requests'
 import { textsOf } from '../../i18n/locale'
@@ -60,9 +61,17 @@ export async function verifyIdentity(app: App, result: IdentityResult): Promise<
     return true
   } catch (error) {
     reportError(app, error, { reason: 'Verifying an identity', fatal: false })
-    return false
+    const isRefused = error instanceof AppError && error.kind === 'ClientError'
+    return !isRefused && hasPassed(app)
   }
 }
+
+/** Perhaps only the answer was lost. */
+const hasPassed = (app: App) =>
+  UserRemoteDataSource.getUserVerification(app).then(
+    ({ koreaAge }) => koreaAge !== undefined,
+    () => false,
+  )
 
 export async function tellOfFailedCheck(
   app: App,

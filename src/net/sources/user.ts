@@ -27,12 +27,7 @@ export const UserRemoteDataSource = dataSource('UserRemoteDataSource', {
   isLoggedIn: rest({
     method: 'HEAD',
     path: '/v1/users/firebaseUserId',
-    take({ status, error }) {
-      if (status === 204) return true
-      if (status === 401 || status === 404) return false
-      // A success with a page, such as the log-in of a Wi-Fi, is no answer of the back end.
-      throw error ?? errorForStatus(status)
-    },
+    take: isKnown,
   }),
 
   createUser: rest({
@@ -49,11 +44,11 @@ export const UserRemoteDataSource = dataSource('UserRemoteDataSource', {
     answer: UserModel,
   }),
 
-  /** Whether the back end says that the viewer's account is gone; false without a clear answer. */
+  /** Whether the back end says that the viewer's account is gone. */
   isDeleted: rest({
     method: 'HEAD',
     path: '/v1/users/firebaseUserId',
-    take: ({ status }) => status === 404,
+    take: (answer) => !isKnown(answer) && answer.status === 404,
   }),
 
   /** An account that is gone already counts as deleted: the first answer may have been lost. */
@@ -136,6 +131,13 @@ export const UserRemoteDataSource = dataSource('UserRemoteDataSource', {
     body: RequestUserPostNiceIDVerificationRequestBody,
   }),
 })
+
+function isKnown({ status, error }: RestAnswer): boolean {
+  if (status === 204) return true
+  if (status === 401 || status === 404) return false
+  // A success with a page, such as the log-in of a Wi-Fi, is no answer of the back end.
+  throw error ?? errorForStatus(status)
+}
 
 function isFound({ status, error }: RestAnswer): boolean {
   if (error && status !== 404) throw error

@@ -4,14 +4,15 @@ import { rest } from '../rest'
 const REFUSAL = 'name contains forbidden words'
 
 export const UsernameValidationRemoteDataSource = dataSource('UsernameValidationRemoteDataSource', {
-  /** False for a name with words that the service doesn't allow. */
+  /** Why the viewer can't be called so; undefined when nothing speaks against it. */
   checkUsernameValidity: rest({
     method: 'GET',
     path: '/v1/users/check-name/{userName}',
-    take({ text, error }) {
-      if (error && text === REFUSAL) return false
+    take({ status, text, error }): 'forbidden' | 'taken' | undefined {
+      if (error && text === REFUSAL) return 'forbidden'
+      if (status === 409) return 'taken'
       if (error) throw error
-      return true
+      return undefined
     },
   }),
 })

@@ -4,7 +4,7 @@ import type { WebPage, WebView, WebViewOptions } from '../webView'
 const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
-/** Older browsers have no `navigation`: there Back leaves the page at once, and no link is refused. */
+/** Older browsers have no `navigation`: there Back leaves the page at once, and only links are refused. */
 type FrameWindow = typeof globalThis &
   Window & { navigation?: Navigation; [channel: string]: unknown }
 
@@ -47,7 +47,9 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       inside[channel] ??= { postMessage: (text: string) => onMessage?.(text, inside.origin) }
     if (preparePicture) exchangePictures(inside, preparePicture)
     inside.addEventListener('pagehide', () => onPageStarted?.())
-    inside.addEventListener('click', ({ target }) => stayInFrame(target as Element), true)
+    inside.addEventListener('click', onClick, true)
+    // A touch of the page is one of the app: from then on Back closes what lies above it.
+    inside.addEventListener('click', () => window.dispatchEvent(new Event('click')))
     inside.navigation?.addEventListener('navigate', (event) => {
       const { destination, navigationType, formData } = event
       wanted = destination.url
@@ -58,6 +60,14 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
         inside.location.replace(destination.url)
       }
     })
+  }
+
+  function onClick(event: MouseEvent) {
+    const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')
+    // A phone's web view has no second window.
+    link?.removeAttribute('target')
+    const { navigation } = frame.contentWindow as FrameWindow
+    if (link && !navigation && mayNavigate?.(link.href) === false) event.preventDefault()
   }
 
   function onWindowMessage({ source, data, origin }: MessageEvent) {
@@ -112,11 +122,6 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       frame.remove()
     },
   }
-}
-
-/** A phone's web view has no second window. */
-function stayInFrame(target: Element) {
-  target.closest?.('a[target]')?.removeAttribute('target')
 }
 
 /** The page hears of a chosen picture when it has been prepared. */
