@@ -51,6 +51,7 @@ export default defineConfig(({ mode }) => {
             globalSetup: 'e2e/buildClient.ts',
             testTimeout: 120_000,
             hookTimeout: 60_000,
+            expect: { poll: { timeout: 20_000 } },
             // A busy machine upsets the timing of gestures now and then.
             retry: 2,
           },

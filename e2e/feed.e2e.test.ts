@@ -2,8 +2,6 @@ import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
 
-const patience = { timeout: 20_000 }
-
 test('clip after clip plays alone, rests while the viewer is elsewhere, and leads into its drama', async () => {
   const { page } = await openApp({ hasAccount: true })
   const tab = (name: string) => page.getByRole('navigation').getByText(name).tap()
@@ -27,7 +25,7 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
         .map(({ currentTime }) => currentTime),
     )
   const aClipPlays = async () => {
-    await expect.poll(async () => (await playing())[0], patience).toBeGreaterThan(0)
+    await expect.poll(async () => (await playing())[0]).toBeGreaterThan(0)
     expect(await playing()).toHaveLength(1)
   }
 
@@ -36,14 +34,14 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
   const seen = [await title()]
   for (let clip = 0; clip < 10; clip++) {
     await swipe()
-    await expect.poll(title, patience).not.toBe(seen.at(-1))
+    await expect.poll(title).not.toBe(seen.at(-1))
     await aClipPlays()
     seen.push(await title())
   }
   expect(new Set(seen).size).toBe(11)
 
   await tab('ライブラリ')
-  await expect.poll(playing, patience).toEqual([])
+  await expect.poll(playing).toEqual([])
   await tab('おすすめ')
   await aClipPlays()
 
@@ -51,7 +49,7 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
   await shown.getByRole('button', { name: '本編を無料で見る' }).tap()
   const drama = page.locator('[data-page=workDetailPage]')
   await drama.waitFor()
-  await expect.poll(playing, patience).toHaveLength(1)
+  await expect.poll(playing).toHaveLength(1)
   await page.evaluate(() => history.back())
   await drama.waitFor({ state: 'detached' })
   await aClipPlays()

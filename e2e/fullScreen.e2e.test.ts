@@ -3,12 +3,10 @@ import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
 
-const patience = { timeout: 20_000 }
-
 async function openWork() {
   const { page } = await openApp({ hasAccount: true })
   await page.goto(`${page.url()}workdetail?workid=rainy-husband`)
-  await expect.poll(() => playing(page), patience).toBeDefined()
+  await expect.poll(() => playing(page)).toBeDefined()
   return page
 }
 
@@ -43,9 +41,9 @@ test('the picture moves between full screen and page as it is, and settings hold
   })
   const title = await page.title()
   await use(page, '全画面表示を終了')
-  await expect.poll(() => playing(page), patience).toMatchObject({ isFull: false })
+  await expect.poll(() => playing(page)).toMatchObject({ isFull: false })
   await use(page, '全画面表示')
-  await expect.poll(() => playing(page), patience).toMatchObject({ isFull: true })
+  await expect.poll(() => playing(page)).toMatchObject({ isFull: true })
   expect(await page.title()).toBe(title)
 
   await use(page, '再生速度')
@@ -57,9 +55,9 @@ test('the picture moves between full screen and page as it is, and settings hold
     const video = [...document.querySelectorAll('video')].find(({ paused }) => !paused)!
     video.currentTime = video.duration - 1
   })
-  await expect.poll(episode, patience).not.toBe(before)
+  await expect.poll(episode).not.toBe(before)
   const captions = () => page.locator('.shaka-text-container').allInnerTexts()
-  await expect.poll(async () => (await captions()).join(''), patience).toMatch(/[ぁ-ん]/)
+  await expect.poll(async () => (await captions()).join('')).toMatch(/[ぁ-ん]/)
   expect(await playing(page)).toMatchObject({ speed: 1.3, isFull: true })
 })
 
@@ -82,10 +80,10 @@ test('Back closes what lies over the player, and then the work', async () => {
 
   // As a phone does whose Back is spent on its own bars.
   await page.evaluate(() => document.exitFullscreen())
-  await expect.poll(() => playing(page), patience).toMatchObject({ isFull: false })
+  await expect.poll(() => playing(page)).toMatchObject({ isFull: false })
   await use(page, '全画面表示')
-  await expect.poll(isFullScreen, patience).toBe(true)
+  await expect.poll(isFullScreen).toBe(true)
   await back()
   await page.locator('[data-page=workDetailPage]').waitFor({ state: 'detached' })
-  await expect.poll(isFullScreen, patience).toBe(false)
+  await expect.poll(isFullScreen).toBe(false)
 })

@@ -2,8 +2,6 @@ import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
 
-const patience = { timeout: 20_000 }
-
 test('what was watched is found in the library, goes on from there, and can be removed for good', async () => {
   const { page } = await openApp({ hasAccount: true })
   const button = (name: string | RegExp) => page.getByRole('button', { name })
@@ -15,13 +13,13 @@ test('what was watched is found in the library, goes on from there, and can be r
     })
   async function leave() {
     await page.evaluate(() => history.back())
-    await expect.poll(() => page.locator('video').count(), patience).toBe(0)
+    await expect.poll(() => page.locator('video').count()).toBe(0)
   }
 
   await button(/^雨の日だけの夫$/)
     .first()
     .click()
-  await expect.poll(second, patience).toBeGreaterThan(4)
+  await expect.poll(second).toBeGreaterThan(4)
   await leave()
 
   await openLibrary()
@@ -30,7 +28,7 @@ test('what was watched is found in the library, goes on from there, and can be r
   await button(/^雨の日だけの夫.*48話/)
     .filter({ visible: true })
     .click()
-  await expect.poll(second, patience).toBeGreaterThan(0)
+  await expect.poll(second).toBeGreaterThan(0)
   expect(await second()).toBeGreaterThan(3)
   await leave()
 

@@ -4,8 +4,6 @@ import { expect, test } from 'vitest'
 import type { Service } from '../service/service'
 import { openApp } from './openApp'
 
-const patience = { timeout: 20_000 }
-
 async function openMyPage(prepare?: (service: Service) => void) {
   const { page } = await openApp({ hasAccount: true, prepare })
   await page.getByRole('navigation').getByText('マイページ').click()
@@ -40,7 +38,7 @@ test('the mark on my page goes with the last news, whose text can do nothing in 
   await article.getByRole('link', { name: /八番目の招待状/ }).waitFor()
   await goBack()
   await goBack()
-  await expect.poll(() => mark.count(), patience).toBe(0)
+  await expect.poll(() => mark.count()).toBe(0)
 })
 
 test('the help centre learns who writes to it, and gets a small photo', async () => {
@@ -58,7 +56,7 @@ test('the help centre learns who writes to it, and gets a small photo', async ()
   const photo = help.locator('img')
   const widthOf = (image: typeof photo) =>
     image.evaluate(({ naturalWidth }: HTMLImageElement) => naturalWidth)
-  await expect.poll(() => widthOf(photo), patience).toBe(500)
+  await expect.poll(() => widthOf(photo)).toBe(500)
   await help.getByRole('button', { name: '送信する' }).click()
 
   await help.getByText(userId!).waitFor()

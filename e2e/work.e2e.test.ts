@@ -10,13 +10,11 @@ const second = (page: Page) =>
     return videos.find(({ paused, readyState }) => !paused && readyState > 2)?.currentTime ?? 0
   })
 
-const patience = { timeout: 20_000 }
-
 test('a work plays from one episode to the next, and goes on at the second where it was left', async () => {
   const { page } = await openApp({ hasAccount: true })
   const tile = page.getByRole('button', { name: '雨の日だけの夫', exact: true })
   await tile.first().click()
-  await expect.poll(() => second(page), patience).toBeGreaterThan(0)
+  await expect.poll(() => second(page)).toBeGreaterThan(0)
 
   await page.evaluate(() => {
     const video = [...document.querySelectorAll('video')].find(({ paused }) => !paused)!
@@ -24,12 +22,12 @@ test('a work plays from one episode to the next, and goes on at the second where
   })
   let left = 0
   const isInNext = async () => (left = await second(page)) > 4 && left < 15
-  await expect.poll(isInNext, patience).toBe(true)
+  await expect.poll(isInNext).toBe(true)
   await page.evaluate(() => history.back())
-  await expect.poll(() => page.locator('video').count(), patience).toBe(0)
+  await expect.poll(() => page.locator('video').count()).toBe(0)
 
   // "Continue watching" has learnt of the second episode.
   await page.getByRole('button', { name: /#2/ }).click()
-  await expect.poll(() => second(page), patience).toBeGreaterThan(0)
+  await expect.poll(() => second(page)).toBeGreaterThan(0)
   expect(Math.abs((await second(page)) - left)).toBeLessThan(4)
 })

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, cleanup, render, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, configure, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
@@ -20,6 +20,8 @@ import { currentFreePromoAtom, followFreePromos, freePromos, loadFreePromos } fr
 import { HomePopups } from './HomePopups'
 import { openPopupTarget } from './showNextHomePopup'
 
+// The first pop-up brings code of its own, which takes a busy machine a while.
+configure({ asyncUtilTimeout: 10_000 })
 afterEach(cleanup)
 afterEach(() => vi.unstubAllGlobals())
 
