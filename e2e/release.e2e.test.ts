@@ -3,8 +3,15 @@ import { readdir, readFile } from 'node:fs/promises'
 import { build, type Rolldown } from 'vite'
 import { expect, onTestFinished, test, vi } from 'vitest'
 
-/** The menu of the testers' tools, their inspector, and the badge of the player. */
-const traces = ['"/debug"', '"/buttons-preview"', 'API inspector', '初回取得']
+/** The menu of the testers' tools, their inspectors, the shake that opens one, and the badge of the player. */
+const traces = [
+  '"/debug"',
+  '"/buttons-preview"',
+  'API inspector',
+  'Ad Inspector',
+  '"devicemotion"',
+  '初回取得',
+]
 
 test('a release is built without the tools for testers', async () => {
   vi.stubEnv('DORV_ENVIRONMENT', 'prod')

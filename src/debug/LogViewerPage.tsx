@@ -2,7 +2,7 @@ import { useDeferredValue, useState } from 'react'
 
 import type { App } from '../core/app'
 import { useApp } from '../core/useApp'
-import { redact } from '../net/redact'
+import { hide, redact } from '../net/redact'
 import { formatDate } from '../ui/texts/formatDate'
 import { Card, LongText } from './kit/cards'
 import { DebugButton } from './kit/controls'
@@ -72,7 +72,7 @@ function readLines({ logger, platform }: App): readonly Line[] {
   const asked = platform.journal.entries().map(({ at, port, what, data }) => ({
     at,
     source: port,
-    text: data === undefined ? what : `${what}\n${showJson(redact(data))}`,
+    text: data === undefined ? what : `${what}\n${showJson(hide(what, redact(data)))}`,
     colour: 'var(--colour-free)',
   }))
   return [...logged, ...asked].sort((one, other) => other.at.getTime() - one.at.getTime())

@@ -10,6 +10,7 @@ import { Card, LongText } from './kit/cards'
 import { CopyButton, DebugButton, TextButton } from './kit/controls'
 import { copy } from './kit/copy'
 import { DebugPage } from './kit/DebugPage'
+import { copyIcon } from './kit/icons'
 import styles from './kit/kit.module.css'
 import { indentJson } from './kit/showJson'
 
@@ -54,7 +55,7 @@ function Parameters({ parameters, fetchStatus, fetchedAt }: RemoteConfigurationR
     <>
       <div className={styles.row}>
         <p className={styles.grow}>{parameters.length} keys</p>
-        <TextButton label="すべてコピー" onPressed={copyAll} />
+        <TextButton icon={copyIcon} label="すべてコピー" onPressed={copyAll} />
       </div>
       <p className={styles.note}>最終取得ステータス: {fetchStatus}</p>
       <p className={styles.note}>

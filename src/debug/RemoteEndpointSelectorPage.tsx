@@ -78,17 +78,22 @@ function Selection({ all }: { all: readonly string[] }) {
 
   return (
     <div className={styles.content}>
-      <h2 className={styles.title}>{texts.description}</h2>
       <ChoiceRow
-        label=""
+        stacked
+        label={texts.description}
         value={selected}
         choices={[
           ['', texts.select_endpoint],
-          ...[...new Set(all)].map((endpoint) => [endpoint, endpoint] as const),
+          ...all.map((endpoint) => [endpoint, endpoint] as const),
         ]}
         onChange={setSelected}
       />
-      <DebugButton label={texts.save.confirm_modal.ok} disabled={!selected} onPressed={confirm} />
+      <DebugButton
+        look="confirm"
+        label={texts.save.confirm_modal.ok}
+        disabled={!selected}
+        onPressed={confirm}
+      />
       {selected && (
         <p className={styles.note}>{texts.selecting_endpoint({ endpoint: selected })}</p>
       )}

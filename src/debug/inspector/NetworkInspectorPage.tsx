@@ -48,7 +48,7 @@ function openCall(app: App, call: NetworkCall) {
 }
 
 function CallRow({ call, onPressed }: { call: NetworkCall; onPressed: () => void }) {
-  const { method, url, status, milliseconds, requestedAt } = call
+  const { method, status, milliseconds, requestedAt } = call
   const hasFailed = status === undefined || !isSuccess(status)
   const colour = hasFailed ? 'var(--colour-alert)' : 'var(--colour-free)'
   return (
@@ -57,7 +57,7 @@ function CallRow({ call, onPressed }: { call: NetworkCall; onPressed: () => void
         {status ?? '×'}
       </span>
       <span className={styles.grow}>
-        <span className={styles.address}>{pathOf(url)}</span>
+        <span className={styles.address}>{addressOf(call)}</span>
         <span className={styles.note}>
           {`${method}  ${formatDate(requestedAt, 'yyyy-MM-dd HH:mm:ss')}  ${milliseconds} ms`}
         </span>
@@ -66,8 +66,11 @@ function CallRow({ call, onPressed }: { call: NetworkCall; onPressed: () => void
   )
 }
 
-function pathOf(url: string): string {
+/** All GraphQL operations share one path: their names tell them apart. */
+function addressOf({ url, requestBody }: NetworkCall): string {
   if (!URL.canParse(url)) return url
   const { pathname, search } = new URL(url)
-  return pathname + search
+  const { query = '' } = (requestBody ?? {}) as { readonly query?: string }
+  const [, operation] = /^\s*(?:query|mutation)\s+(\w+)/.exec(query) ?? []
+  return operation ? `${pathname} ${operation}` : pathname + search
 }

@@ -4,7 +4,8 @@ import { openTool } from '../kit/openTool'
 import { NetworkInspectorPage } from './NetworkInspectorPage'
 import { createTapCounter } from './tapCounter'
 
-const controls = 'a, button, input, label, select, summary, textarea, [role=link], [role=slider]'
+const controls =
+  'a, button, input, label, select, summary, textarea, [role=link], [role=slider], [role=spinbutton]'
 
 /** Four taps beside all controls, or a shake of the phone, open the inspector. */
 export function watchForInspector(app: App): void {
@@ -21,6 +22,8 @@ export function watchForInspector(app: App): void {
 
 /** By a control, or by a dialog that a tap beside it closes. */
 function isTaken(target: Element): boolean {
+  // A disabled control leaves its taps to what holds it.
+  if (target.closest(controls) || target.querySelector(':scope > :disabled')) return true
   const dialog = document.querySelector('[role=dialog], [role=alertdialog]')
-  return target.closest(controls) !== null || (dialog !== null && !dialog.contains(target))
+  return dialog !== null && !dialog.contains(target)
 }

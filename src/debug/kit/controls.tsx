@@ -1,16 +1,20 @@
+import type { ReactNode } from 'react'
+
 import { classes } from '../../ui/classes'
 import { Pressable } from '../../ui/controls/Pressable'
 import { ToggleSwitch } from '../../ui/controls/ToggleSwitch'
+import { copyIcon } from './icons'
 import styles from './kit.module.css'
 
 interface ButtonProps {
   label: string
   onPressed: () => unknown
-  look?: 'danger' | 'start'
+  look?: 'danger' | 'start' | 'confirm'
   disabled?: boolean
+  icon?: ReactNode
 }
 
-export function DebugButton({ label, onPressed, look, disabled }: ButtonProps) {
+export function DebugButton({ label, onPressed, look, disabled, icon }: ButtonProps) {
   return (
     <Pressable
       repeatable
@@ -19,14 +23,16 @@ export function DebugButton({ label, onPressed, look, disabled }: ButtonProps) {
       disabled={disabled}
       onPressed={onPressed}
     >
+      {icon}
       {label}
     </Pressable>
   )
 }
 
-export function TextButton({ label, onPressed }: Pick<ButtonProps, 'label' | 'onPressed'>) {
+export function TextButton({ label, onPressed, icon }: Omit<ButtonProps, 'look' | 'disabled'>) {
   return (
     <Pressable repeatable feedback="icon" className={styles.textButton} onPressed={onPressed}>
+      {icon}
       {label}
     </Pressable>
   )
@@ -42,13 +48,7 @@ export function CopyButton({ label, onPressed }: Pick<ButtonProps, 'label' | 'on
       title={label}
       onPressed={onPressed}
     >
-      <svg width="18" height="18" viewBox="0 0 24 24" fill="none" stroke="currentColor" aria-hidden>
-        <path
-          d="M8 8V5a1 1 0 0 1 1-1h10a1 1 0 0 1 1 1v10a1 1 0 0 1-1 1h-3M5 8h10a1 1 0 0 1 1 1v10a1 1 0 0 1-1 1H5a1 1 0 0 1-1-1V9a1 1 0 0 1 1-1z"
-          strokeWidth="2"
-          strokeLinejoin="round"
-        />
-      </svg>
+      {copyIcon}
     </Pressable>
   )
 }
@@ -73,18 +73,20 @@ interface ChoiceProps<T> {
   value: T
   choices: readonly (readonly [value: T, label: string])[]
   onChange: (value: T) => unknown
+  /** With the label above, for long choices. */
+  stacked?: boolean
 }
 
-export function ChoiceRow<T>({ label, value, choices, onChange }: ChoiceProps<T>) {
+export function ChoiceRow<T>({ label, value, choices, onChange, stacked }: ChoiceProps<T>) {
   return (
-    <label className={styles.choice}>
+    <label className={classes(styles.choice, stacked && styles.stacked)}>
       {label}
       <select
         value={choices.findIndex(([choice]) => choice === value)}
         onChange={(event) => onChange(choices[Number(event.target.value)]![0])}
       >
         {choices.map(([, name], index) => (
-          <option key={name} value={index}>
+          <option key={index} value={index}>
             {name}
           </option>
         ))}

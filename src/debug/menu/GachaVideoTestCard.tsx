@@ -1,15 +1,23 @@
 import { useState } from 'react'
 
+import { busy } from '../../core/busy'
 import { useApp } from '../../core/useApp'
 import { gachaMovieCoins, openGachaStage } from '../../features/rewards/gachaStage'
+import { topPage } from '../../navigation/stack'
+import { usePage } from '../../navigation/usePage'
 import { Card } from '../kit/cards'
 import { ChoiceRow, TextButton } from '../kit/controls'
 import styles from '../kit/kit.module.css'
+
+const playing = busy()
 
 /** Plays the film of any draw. */
 export function GachaVideoTestCard() {
   const app = useApp()
   const [coins, setCoins] = useState(gachaMovieCoins[0]!)
+  const { id } = usePage()
+  const isHere = () => topPage(app)?.id === id
+  const play = () => playing.run(app, () => openGachaStage(app).play(coins, isHere))
   return (
     <Card title="ガチャ動画テスト（CDN配信）">
       <div className={styles.row}>
@@ -21,7 +29,7 @@ export function GachaVideoTestCard() {
             onChange={setCoins}
           />
         </div>
-        <TextButton label="再生" onPressed={() => openGachaStage(app).play(coins, () => true)} />
+        <TextButton label="再生" onPressed={play} />
       </div>
     </Card>
   )

@@ -1,5 +1,4 @@
 import { useAtomValue } from 'jotai'
-import { useRef } from 'react'
 
 import type { App } from '../../core/app'
 import { useApp } from '../../core/useApp'
@@ -8,13 +7,13 @@ import { imagePath } from '../../i18n/images'
 import { usePage } from '../../navigation/usePage'
 import { showToast } from '../../ui/layers/toasts'
 import { Icon } from '../../ui/pictures/Icon'
-import { formatDate } from '../../ui/texts/formatDate'
 import { Card } from '../kit/cards'
 import { DebugButton, TextButton } from '../kit/controls'
 import styles from '../kit/kit.module.css'
 import { removePreference } from './actions'
 import { changeDebugPage, debugPageState } from './debugPageState'
 import { localPushLabel } from './localPushLabel'
+import { minuteText, MomentButton } from './MomentButton'
 
 /** Shows which reminders are planned, and plans them as if it were another time. */
 export function LocalPushDebugSection() {
@@ -22,7 +21,7 @@ export function LocalPushDebugSection() {
   const { id: pageId } = usePage()
   const { data } = useAtomValue(debugPageState.atom)
   const { pushDebugNow: now, pendingPushNotifications: pending } = data ?? {}
-  const picker = useRef<HTMLInputElement>(null)
+  const setNow = (at?: Date) => changeDebugPage(app, { pushDebugNow: at })
 
   async function reschedule() {
     await planWeek(app, now)
@@ -37,27 +36,12 @@ export function LocalPushDebugSection() {
   return (
     <Card title="ローカル Push 通知デバッグ">
       <div className={styles.row}>
-        <p className={styles.grow}>Override now: {now ? minuteText(now) : '現在時刻を使用'}</p>
-        <TextButton label="時刻を選択" onPressed={() => picker.current!.showPicker()} />
-        {now && (
-          <TextButton
-            label="リセット"
-            onPressed={() => changeDebugPage(app, { pushDebugNow: app.clock.now() })}
-          />
-        )}
-        <input
-          ref={picker}
-          type="datetime-local"
-          className={styles.unseen}
-          tabIndex={-1}
-          aria-hidden
-          min="2020-01-01T00:00"
-          max="2030-01-01T23:59"
-          value={minuteText(now ?? app.clock.now()).replace(' ', 'T')}
-          onChange={({ target }) => {
-            if (target.value) changeDebugPage(app, { pushDebugNow: new Date(target.value) })
-          }}
-        />
+        <p className={styles.grow}>
+          Override now:{' '}
+          <span className={styles.unbroken}>{now ? minuteText(now) : '現在時刻を使用'}</span>
+        </p>
+        <MomentButton label="時刻を選択" value={now} onChange={setNow} />
+        {now && <TextButton label="リセット" onPressed={() => setNow(app.clock.now())} />}
       </div>
       <div className={styles.row}>
         <DebugButton label="Re-schedule" onPressed={reschedule} />
@@ -85,8 +69,6 @@ export function LocalPushDebugSection() {
     </Card>
   )
 }
-
-const minuteText = (at: Date) => formatDate(at, 'yyyy-MM-dd HH:mm:ss').slice(0, -':ss'.length)
 
 async function refresh(app: App) {
   const pending = await app.platform.localNotifications.pending()

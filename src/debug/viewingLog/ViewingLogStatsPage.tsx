@@ -10,6 +10,7 @@ import { networkCallsAtom } from '../../net/networkLog'
 import { DebugButton } from '../kit/controls'
 import { copy } from '../kit/copy'
 import { DebugPage } from '../kit/DebugPage'
+import { copyIcon, restartIcon } from '../kit/icons'
 import styles from '../kit/kit.module.css'
 import {
   groupEpisodeViewSends,
@@ -51,8 +52,13 @@ export function ViewingLogStatsPage() {
         }
       </p>
       <div className={styles.row}>
-        <DebugButton label="リセット" onPressed={() => setResetAt(app.clock.now())} />
         <DebugButton
+          icon={restartIcon}
+          label="リセット"
+          onPressed={() => setResetAt(app.clock.now())}
+        />
+        <DebugButton
+          icon={copyIcon}
           label="結果をコピー"
           onPressed={() => copy(app, report(app, groups, resetAt), { notice, pageId })}
         />

@@ -24,7 +24,8 @@ export function browserDevice(kept: Section, info: PackageInfo): Device {
       globalThis.addEventListener?.('languagechange', listener)
       return () => globalThis.removeEventListener?.('languagechange', listener)
     },
-    onShake,
+    // Only the tools for testers listen to it.
+    onShake: (listener) => (HAS_DEBUG_TOOLS ? onShake(listener) : () => {}),
     async networkType() {
       const { connection } = navigator as { connection?: { type?: string } }
       const names = { cellular: 'mobile', wifi: 'wifi' } as const

@@ -51,7 +51,9 @@ export function browserRewardedAds(
         throw error
       }
     },
-    openInspector: async () => (await import('./inspector')).openAdInspector(requests),
+    async openInspector() {
+      if (HAS_DEBUG_TOOLS) (await import('./inspector')).openAdInspector(requests)
+    },
   }
 }
 
