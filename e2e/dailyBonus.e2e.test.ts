@@ -34,3 +34,29 @@ test('a draw leads from the home over an ad and its film to the new balance', as
   await page.getByRole('button', { name: 'マイページ' }).tap()
   await page.getByText('108', { exact: true }).first().waitFor()
 })
+
+test('a tapped reminder opens the bonus over an episode, which waits below', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  const plays = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('video')].some(
+        ({ paused, currentTime }) => !paused && currentTime > 0,
+      ),
+    )
+  await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
+  await expect.poll(plays).toBe(true)
+
+  const reminder = { payload_key_name: 'local_push_notification_daily_bonus_reset' }
+  await page.evaluate(
+    (notification) => {
+      const message = new MessageEvent('message', { data: { notification } })
+      navigator.serviceWorker.dispatchEvent(message)
+    },
+    JSON.stringify({ ...reminder, action: 'deeplink' }),
+  )
+  const bonus = page.getByRole('dialog', { name: 'デイリーボーナス' })
+  await bonus.waitFor()
+  await expect.poll(plays).toBe(false)
+  await bonus.getByRole('button', { name: '閉じる' }).tap()
+  await expect.poll(plays).toBe(true)
+})

@@ -7,7 +7,9 @@ import { hasAppEvent } from '../../core/appEvents'
 import type { App } from '../../core/app'
 import { toJapanTimeText } from '../../core/japanTime'
 import { subscriptionStatusAtom } from '../../core/subscriber'
-import { stackAtom } from '../../navigation/stack'
+import { openPendingDeepLink } from '../../navigation/links'
+import { stackAtom, topPage } from '../../navigation/stack'
+import { enterHome } from '../../navigation/startPage'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import type { LocalNotification } from '../../platform/localNotifications'
 import type { NotificationPermission } from '../../platform/pushMessaging'
@@ -20,6 +22,7 @@ import { followPushToken } from './pushToken'
 import { remindAfterAdUnlock, remindAfterDraw } from './remindAfterUse'
 import { remindAfterWaiting } from './remindAfterWaiting'
 import { remindOfPromotion } from './remindOfPromotion'
+import { startNotifications } from './startNotifications'
 import { startReminders } from './startReminders'
 
 afterEach(() => {
@@ -240,6 +243,37 @@ test.each([
   const found = routeOfNotification(JSON.stringify(payload))
   if (route) expect(found).toMatchObject(route)
   else expect(found).toBeUndefined()
+})
+
+test('what launched the app opens once; later taps and links of campaigns open at once', async () => {
+  const { app } = createTestApp()
+  const { platform } = app
+  let tap: (payload: string) => void
+  let openLink: (link: string) => void
+  Object.assign(platform, {
+    marketing: {
+      ...platform.marketing,
+      onOpenLink: (listener: typeof openLink) => void (openLink = listener),
+    },
+    localNotifications: {
+      ...platform.localNotifications,
+      start: async ({ onTap }: { onTap: typeof tap }) => void (tap = onTap),
+      launchPayload: async () => '{"work_id":"1"}',
+    },
+  })
+  const top = () => topPage(app)?.location.text
+  await startNotifications(app)
+  enterHome(app)
+  openPendingDeepLink(app)
+  expect(top()).toBe('/workdetail/1')
+  enterHome(app)
+  openPendingDeepLink(app)
+  expect(top()).toBe('/workList')
+  tap!('{"work_id":"2"}')
+  expect(top()).toBe('/workdetail/2')
+  openLink!('com.kinso.dorv://workdetail?workid=3')
+  await settle()
+  expect(top()).toBe('/workdetail/3')
 })
 
 test('the back end and the marketing service know where pushes reach the phone', async () => {

@@ -1,3 +1,5 @@
+import { atom } from 'jotai'
+
 import { addAppEvent, hasAppEvent } from '../../core/appEvents'
 import type { App } from '../../core/app'
 import { track } from '../../net/track'
@@ -5,6 +7,9 @@ import type { NotificationPermission } from '../../platform/pushMessaging'
 
 /** How long the home holds its pop-ups back for the phone's question. */
 const PATIENCE_MS = 10_000
+
+/** Up once the phone need not ask any more. Before, no reminder can be planned. */
+export const isPermissionSettledAtom = atom(false)
 
 /**
  * Has the phone ask once whether the app may show notifications, and ends with the viewer's answer. The
@@ -27,6 +32,7 @@ export async function requestPermissionOnce(app: App): Promise<void> {
   } finally {
     giveUp()
     goOn()
+    app.store.set(isPermissionSettledAtom, true)
   }
 }
 

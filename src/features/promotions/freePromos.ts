@@ -1,6 +1,5 @@
 import { atom } from 'jotai'
 
-import { appEventsAtom } from '../../core/appEvents'
 import type { App } from '../../core/app'
 import { atMoment, sleep } from '../../core/clock'
 import { detach } from '../../core/detach'
@@ -11,6 +10,7 @@ import { textsOf } from '../../i18n/locale'
 import type { FreePromo } from '../../models/freePromos'
 import { FreePromoRemoteDataSource } from '../../net/sources/freePromo'
 import { showToast } from '../../ui/layers/toasts'
+import { isPermissionSettledAtom } from '../notifications/permission'
 import { remindOfPromotion } from '../notifications/remindOfPromotion'
 import { syncSubscription } from '../subscription/syncSubscription'
 import { runningPromos, soonestEndingPromo } from './soonestEndingPromo'
@@ -52,8 +52,7 @@ export async function loadFreePromos(app: App): Promise<readonly FreePromo[]> {
 }
 
 async function remindOfEnd(app: App) {
-  // Before the viewer has answered, nothing can be planned.
-  await whenAtom(app, appEventsAtom, (events) => events.includes('permissionStepDone'))
+  await whenAtom(app, isPermissionSettledAtom, Boolean)
   const promo = app.store.get(currentFreePromoAtom)
   if (!promo) return
   const { id, userParticipation, seasons } = promo

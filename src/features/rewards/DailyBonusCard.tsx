@@ -10,7 +10,7 @@ import { dailyBonus, dailyBonusEntryOf, drawsPerDay } from './dailyBonus'
 import styles from './DailyBonusCard.module.css'
 import { showDailyBonusDialog } from './showDailyBonusDialog'
 
-/** The daily bonus on a page with other ways to coins; nothing while it is unknown what is left. */
+/** The daily bonus on a page with other ways to coins; empty until it is known what is left. */
 export function DailyBonusCard() {
   return useRemoteSetting('show_daily_bonus_entry') && <Card />
 }
@@ -18,13 +18,19 @@ export function DailyBonusCard() {
 function Card() {
   const app = useApp()
   const texts = useTexts().daily_bonus
-  const { data: availableCount } = useLoaded(dailyBonus)
-  if (availableCount === undefined) return null
-  const { status, drawn, progress } = dailyBonusEntryOf(availableCount)
+  const { data: availableCount, state } = useLoaded(dailyBonus)
+  const isKnown = availableCount !== undefined
+  if (!isKnown && state === 'error') return null
+  const { status, drawn, progress } = dailyBonusEntryOf(availableCount ?? drawsPerDay)
   const { add_two_coin_label, play_gacha, next_time_label } = texts.purchase_coin
   const label = { ad: add_two_coin_label, playGacha: play_gacha, disable: next_time_label }[status]
   return (
-    <Pressable feedback="row" className={styles.card} onPressed={() => showDailyBonusDialog(app)}>
+    <Pressable
+      feedback="row"
+      className={classes(styles.card, !isKnown && styles.unknown)}
+      disabled={!isKnown}
+      onPressed={() => showDailyBonusDialog(app)}
+    >
       <img className={styles.machine} src={imagePath('daily_bonus_gacha')} alt="" />
       <span className={styles.about}>
         <span className={styles.title}>{texts.title}</span>

@@ -8,6 +8,7 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
 import { offerWallLocation } from '../../navigation/routes'
+import { classes } from '../../ui/classes'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
@@ -89,7 +90,8 @@ function Draws({
     return drawDailyBonus(app, isOpen)
   }
 
-  const image = <img className={styles.picture} src={imagePath(picture)} alt="" draggable={false} />
+  const className = classes(styles.picture, button === 'hide' && styles.alone)
+  const image = <img className={className} src={imagePath(picture)} alt="" draggable={false} />
   const { enable, disable } = texts.daily_bonus_dialog.button
   return (
     <div className={styles.dialog}>

@@ -11,7 +11,8 @@ const DailyBonusDialog = lazyView(async () => (await import('./DailyBonusDialog'
 
 export const preloadDailyBonusDialog = DailyBonusDialog.preload
 
-const isShown = busy()
+/** Busy while the dialog is open. */
+export const dailyBonusDialog = busy()
 
 interface Options {
   /** Called once, when there is something to see. */
@@ -21,13 +22,17 @@ interface Options {
 
 /** Here the viewer takes the day's draws. Settles when the dialog is closed; there is only one. */
 export async function showDailyBonusDialog(app: App, options: Options = {}): Promise<void> {
-  await isShown.run(app, async () => {
+  await dailyBonusDialog.run(app, async () => {
     // Another day may have begun. What is known stands meanwhile.
     void dailyBonus.refresh(app)
     const dialog = showRawDialog(app, {
       label: textsOf(app.store).daily_bonus.title,
       content: ({ close }) => (
-        <DailyBonusDialog isOpen={() => app.store.get(isShown.atom)} onClose={close} {...options} />
+        <DailyBonusDialog
+          isOpen={() => app.store.get(dailyBonusDialog.atom)}
+          onClose={close}
+          {...options}
+        />
       ),
     })
     await dialog.result

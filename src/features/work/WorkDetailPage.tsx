@@ -15,6 +15,7 @@ import { LoadedView } from '../../ui/states/LoadedView'
 import { MessagePanel } from '../../ui/states/MessagePanel'
 import { SeasonInfoSkeleton } from './SeasonInfoSkeleton'
 import { workPage } from '../player/workPage'
+import { dailyBonusDialog } from '../rewards/showDailyBonusDialog'
 import { unlockingOf } from '../unlock/unlocking'
 import { FullScreenPlayerView } from './FullScreenPlayerView'
 import { InlinePlayer } from './InlinePlayer'
@@ -34,7 +35,9 @@ export function WorkDetailPage() {
   const app = useApp()
   const page = usePage()
   const work = usePageState(workPage)
-  const isOnTop = !page.covered && !page.closing
+  // A reminder can open the daily bonus over any page.
+  const isBonusOpen = useAtomValue(dailyBonusDialog.atom)
+  const isOnTop = !page.covered && !page.closing && !isBonusOpen
   const isOpen = useAtomValue(work.playback.openingAtom) !== undefined
   const isOldEnough = useAtomValue(work.gate.ageAtom) === 'success'
   const playback = useAtomValue(work.playback.atom)

@@ -53,3 +53,13 @@ test('the notification that launched the app is no link', async () => {
   expect(await applicationLinks.launchLink()).toBeNull()
   expect(location.href).toBe(`${location.origin}/`)
 })
+
+test('a tap that comes while the app starts is not lost', async () => {
+  const serviceWorker = new EventTarget()
+  vi.stubGlobal('navigator', { serviceWorker })
+  const port = browserLocalNotifications(createJournal(), section(memoryStorage(), 'notifications'))
+  serviceWorker.dispatchEvent(new MessageEvent('message', { data: { notification: 'early' } }))
+  const taps: string[] = []
+  await port.start({ icon: '', colour: '', onTap: (payload) => taps.push(payload) })
+  await vi.waitFor(() => expect(taps).toEqual(['early']))
+})

@@ -8,6 +8,7 @@ const DAY = 86_400_000
 /** Timers of a browser overflow beyond this. */
 const LONGEST_WAIT = 2 ** 31 - 1
 
+type OnTap = (payload: string) => void
 type Stored = Omit<LocalNotification, 'at'> & { readonly at: number }
 
 /**
@@ -18,6 +19,13 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
   const launchPayload = takeLaunchPayload()
   let badge = ''
   let timer: ReturnType<typeof setTimeout> | undefined
+  let takeTaps: (onTap: OnTap) => void
+  const tapsTaken = new Promise<OnTap>((resolve) => (takeTaps = resolve))
+  // The worker tells an open page of a tap, also while the app in it is still starting.
+  serviceWorker()?.addEventListener('message', async ({ data }) => {
+    const onTap = await tapsTaken
+    onTap(data.notification)
+  })
 
   const stored = () => kept.keys().map((key) => kept.get<Stored>(key)!)
 
@@ -60,7 +68,7 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
   return {
     async start(options) {
       badge = options.icon
-      serviceWorker()?.addEventListener('message', ({ data }) => options.onTap(data.notification))
+      takeTaps(options.onTap)
       // What fell due while the app was closed is gone, as after a long time without power.
       takeDue()
       waitForNext()
@@ -78,7 +86,10 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
       const shown = await worker?.getNotifications({ tag: String(id) })
       shown?.forEach((notification) => notification.close())
     },
-    pending: async () => stored().map(({ at, ...rest }) => ({ ...rest, at: new Date(at) })),
+    pending: async () =>
+      stored()
+        .sort((one, other) => one.at - other.at)
+        .map(({ at, ...rest }) => ({ ...rest, at: new Date(at) })),
   }
 }
 
