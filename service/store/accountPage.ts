@@ -96,11 +96,12 @@ export function accountPage(state: State, buyer: string, language: Language, now
   function planCard(plan: Subscription) {
     const { name, price, period } = planOf(plan)!
     const status = plan.billingIssueAt ? 'unpaid' : plan.isCancelled ? 'ends' : 'renews'
+    const ends = new Date(plan.endsAt)
     const change = plan.billingIssueAt ? 'pay' : plan.isCancelled ? 'resume' : 'cancel'
     return `<section>
 <h2>${escapeHtml(inLanguage(name, language))}</h2>
 <p><b>${yen(price)}</b>${text(period)}</p>
-<p class="${status}">${text(status)} ${date.format(new Date(plan.endsAt))}</p>
+<p class="${status}">${text(status)} <time datetime="${ends.toISOString()}">${date.format(ends)}</time></p>
 ${button(change, change === 'cancel' ? '' : 'main')}
 </section>`
   }
@@ -130,10 +131,17 @@ ${plans.length + orders.length === 0 ? `<section><p>${text('nothing')}</p></sect
 ${plans.length > 0 ? button('failPayment') + button('end') : ''}
 ${button('giveAccessPass')}
 </aside>
+<script>${inPhoneTime}</script>
 </body>
 </html>
 `
 }
+
+/** The app shows the same days by the clock of the phone. */
+const inPhoneTime = `
+for (const time of document.querySelectorAll('time'))
+  time.textContent = new Date(time.dateTime).toLocaleDateString(document.documentElement.lang, { dateStyle: 'long' })
+`
 
 const style = `
 :root { color-scheme: light; }

@@ -1,6 +1,7 @@
 import type { App } from '../core/app'
 import { countryCodeAtom, storedCountryCode, userLocationAtom } from '../core/country'
 import { detach } from '../core/detach'
+import { homeTabsRefreshRequestedAtom } from '../core/homeRefresh'
 import { UserRemoteDataSource } from '../net/sources/user'
 import { track } from '../net/track'
 
@@ -28,6 +29,8 @@ export async function locateUser(app: App): Promise<void> {
     detach(app, 'Remembering the country', async () => {
       const preferences = await app.preferences()
       await preferences.set('countryCode', countryCode)
+      // Each country has a language and a home of its own.
+      if (stored && stored !== countryCode) app.store.set(homeTabsRefreshRequestedAtom, true)
     })
   }
   app.store.set(userLocationAtom, ({ done, countryCode: known }) => ({

@@ -2,12 +2,13 @@ import { useAtomValue } from 'jotai'
 import { useEffect, useRef } from 'react'
 
 import type { Loadable, LoadableSource } from './loadable'
+import { onReturn } from './runState'
 import { useApp } from './useApp'
 
 /**
- * Loads what the component shows. What failed is tried again when its page comes back into view, and
- * another viewer's data is fetched by itself. While `isInView` is false, as for a tab beside the shown
- * one, nothing is loaded again.
+ * Loads what the component shows. What failed or is too old is loaded again when its page comes back into
+ * view, or the viewer to the app, and another viewer's data is fetched by itself. While `isInView` is
+ * false, as for a tab beside the shown one, nothing is loaded again.
  */
 export function useLoaded<T>(source: LoadableSource<T>, isInView = true): Loadable<T> {
   const app = useApp()
@@ -17,6 +18,7 @@ export function useLoaded<T>(source: LoadableSource<T>, isInView = true): Loadab
   useEffect(() => {
     if (isInView || !wasSeen.current) void source.ensure(app)
     wasSeen.current = true
+    return isInView ? onReturn(app, () => void source.ensure(app)) : undefined
   }, [app, source, isInView])
   useEffect(() => {
     if (isIdle && isInView) void source.ensure(app)

@@ -4,6 +4,7 @@ import { Suspense, useEffect, useState } from 'react'
 import { perApp } from '../../core/app'
 import { appEventsAtom, hasAppEvent } from '../../core/appEvents'
 import { detach } from '../../core/detach'
+import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
 import { useApp } from '../../core/useApp'
 import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
@@ -40,15 +41,20 @@ const HomePopups = lazyView(async () => (await import('../promotions/HomePopups'
 export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
   const app = useApp()
   const hasSections = useAtomValue(hasSectionsAtom)
+  const isOutdated = useAtomValue(homeTabsRefreshRequestedAtom)
 
   // All this runs again each time the home comes back into view.
   useEffect(() => {
     endLaunch(app)
     track.screen(app, 'workList')
-    detach(app, 'Refreshing the tabs of the home', refreshTabsIfRequested(app))
     detach(app, 'Refreshing what was watched', refreshWatched(app))
     detach(app, 'Appealing after a season', appealAfterSeason(app))
   }, [app])
+
+  // A plan may begin or end while the home is in view.
+  useEffect(() => {
+    if (isOutdated) detach(app, 'Refreshing the tabs of the home', refreshTabsIfRequested(app))
+  }, [app, isOutdated])
 
   useEffect(() => {
     if (ranking) detach(app, 'Opening a ranking', openRanking(app, ranking))

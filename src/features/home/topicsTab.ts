@@ -12,9 +12,12 @@ export interface TopicsTabContent {
   readonly shouldShowBottomLoading: boolean
 }
 
+/** Tickets return and promotions end while the viewer is away. */
+const FRESH_FOR = 60 * 60 * 1000
+
 /** What one tab of the home shows. */
 export const topicsTab = perKey((tabId: string) =>
-  loadable((app) => sectionsOf(app, tabId), { ofViewer: true }),
+  loadable((app) => sectionsOf(app, tabId), { ofViewer: true, freshFor: FRESH_FOR }),
 )
 
 /** The number of sections that are shown as they arrive; the others follow together, below them. */

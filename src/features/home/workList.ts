@@ -79,11 +79,11 @@ export const reportFirstTab = perApp((app) => logTabSelectItem(app, app.store.ge
 export async function refreshTabsIfRequested(app: App): Promise<void> {
   const { store } = app
   if (!store.get(homeTabsRefreshRequestedAtom)) return
-  store.set(homeTabsRefreshRequestedAtom, false)
   const before = store.get(workList.atom).data?.tabBars ?? []
   await homeTabs.refresh(app)
   const { state, data } = store.get(workList.atom)
-  if (state !== 'data') return store.set(homeTabsRefreshRequestedAtom, true)
+  if (state !== 'data') return
+  store.set(homeTabsRefreshRequestedAtom, false)
   const shown = store.get(shownTabAtom)
   const others = new Set([...before, ...data.tabBars].map(({ id }) => id))
   for (const id of others) if (id !== shown?.id) topicsTab(id).reset(app)

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 
 import { currentUserAtom } from '../../core/currentUser'
 import { loadable } from '../../core/loadable'
+import { onReturn } from '../../core/runState'
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
@@ -42,6 +43,7 @@ export function MyPage() {
     refreshMyPage(app)
     return () => track.marketing(app, 'hideMyPage')
   }, [app])
+  useEffect(() => onReturn(app, () => refreshMyPage(app)), [app])
 
   if (!user) return <LoadedView source={account}>{() => null}</LoadedView>
   return (

@@ -40,7 +40,7 @@ function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'dis
       label={<FreeAfterWaitLabel size="large" />}
       title={
         <>
-          {texts.work_detail_free_after_wait_title1}
+          {texts.work_detail_free_after_wait_title1}{' '}
           <span className={styles.free}>{texts.work_detail_free_after_wait_title2}</span>
         </>
       }

@@ -45,7 +45,10 @@ export function PlayerControlPanel({ work, isVisible, onLeave, onEpisodes }: Pro
       onBlur={work.panel.release}
     >
       <div className={styles.top}>
-        <h1 className={styles.title}>{[season?.name, episodeTitle].filter(Boolean).join('  ')}</h1>
+        <h1 className={styles.title}>
+          {season?.name && `${season.name}  `}
+          <span className={styles.episode}>{episodeTitle}</span>
+        </h1>
         <div className={styles.settings}>
           <ControlPanelButton
             path={imagePath('playlist_play')}

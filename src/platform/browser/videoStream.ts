@@ -44,6 +44,9 @@ export function createVideoStream(
     created.configure({
       streaming: {
         ignoreTextStreamFailures: true,
+        // Another quality is no remedy for a lost connection, and to turn to one during a seek stops the
+        // loading for good.
+        maxDisabledTime: 0,
         // Else each start in the middle also loads the piece before it.
         inaccurateManifestTolerance: 0,
         failureCallback: (_reason: unknown) =>
