@@ -9,6 +9,7 @@ import {
 } from 'react'
 
 import { usePage } from '../../navigation/usePage'
+import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import styles from './FeedPager.module.css'
 import type { RecommendFeedSlot } from './recommendFeed'
 import { settle } from './settle'
@@ -22,6 +23,8 @@ const FLICK = 0.15
 const RECENT_MS = 80
 /** How much a page beyond the end gives way. */
 const RESISTANCE = 0.3
+/** Of a page: how far a finger pulls the first slot down for new ones. */
+const PULL_DOWN = 0.25
 /** What a wheel sends in quicker succession is one turn. */
 const WHEEL_PAUSE_MS = 150
 
@@ -36,6 +39,8 @@ interface Props {
   onSelect: (number: number) => void
   /** The slot has arrived. */
   onRest: () => void
+  /** The viewer has pulled the first slot down. */
+  onPullDown: () => void
   renderSlot: (slot: RecommendFeedSlot) => ReactNode
 }
 
@@ -52,7 +57,7 @@ interface Pull {
  * Slots one below the other, one for each swipe. A scrolled list would not do: it takes most of a second
  * to come to rest, and loses the swipes that come before that.
  */
-export function FeedPager({ slots, current, onSelect, onRest, renderSlot }: Props) {
+export function FeedPager({ slots, current, onSelect, onRest, onPullDown, renderSlot }: Props) {
   const { scroller } = usePage()
   const track = useRef<HTMLDivElement>(null)
   const motion = useRef<Animation>(undefined)
@@ -121,7 +126,7 @@ export function FeedPager({ slots, current, onSelect, onRest, renderSlot }: Prop
     element.style.transform = shiftTo(inside + (position - inside) * RESISTANCE)
   }
 
-  function letGo({ pointerId, timeStamp }: PointerEvent) {
+  function letGo({ type, pointerId, clientY, timeStamp }: PointerEvent) {
     const finger = pull.current
     if (finger?.pointerId !== pointerId) return
     pull.current = undefined
@@ -131,6 +136,8 @@ export function FeedPager({ slots, current, onSelect, onRest, renderSlot }: Prop
     const lead = Math.abs(velocity) > FLICK ? Math.sign(velocity) / 2 : 0
     const wanted = Math.round(positionOf(element) + lead)
     turnTo(Math.min(Math.max(wanted, target.current! - 1), target.current! + 1), velocity)
+    const position = (finger.origin - clientY) / element.clientHeight
+    if (type === 'pointerup' && position < first - PULL_DOWN) onPullDown()
   }
 
   function wheel({ deltaY, timeStamp }: WheelEvent) {
@@ -162,6 +169,11 @@ export function FeedPager({ slots, current, onSelect, onRest, renderSlot }: Prop
       onClickCapture={(event) => hasPulled.current && event.detail > 0 && event.stopPropagation()}
     >
       <div ref={track} className={styles.track}>
+        {current === first && (
+          <div className={styles.above} style={{ top: `${first * 100}%` }}>
+            <LoadingSpinner size={24} />
+          </div>
+        )}
         {slots
           .filter(({ number }) => number >= current - 1 && number <= current + AHEAD)
           .map((slot) => (

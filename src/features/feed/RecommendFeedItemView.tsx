@@ -69,7 +69,12 @@ export function RecommendFeedItemView({ item, number, players }: Props) {
             label={isMuted ? names.soundOn : names.soundOff}
             onPressed={players.toggleMute}
           />
-          <VideoQualityBadge video={players.playerOf(number)} occasion="initial" top={8} left={8} />
+          <VideoQualityBadge
+            video={players.playerOf(number)}
+            occasion="initial"
+            top={24}
+            left={24}
+          />
           <VideoSeekBar players={players} number={number} />
         </>
       )}

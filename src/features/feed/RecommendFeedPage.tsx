@@ -27,7 +27,7 @@ export function RecommendFeedPage() {
   function content() {
     if (data) return <Clips feed={data} />
     if (state !== 'error') return <LoadingView />
-    const reload = () => recommendFeed.load(app, true)
+    const reload = () => recommendFeed.load(app, 'reload')
     return (
       <MessagePanel
         message={`Error: ${errorMessage(texts, error)}`}
@@ -49,6 +49,7 @@ function Clips({ feed: { slots } }: { feed: RecommendFeed }) {
       current={current}
       onSelect={players.select}
       onRest={players.rest}
+      onPullDown={players.refresh}
       renderSlot={(slot) => (
         <FeedSlotView slot={slot} players={players} isLast={slot === slots.at(-1)} />
       )}

@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 import { startTransition } from 'react'
 
+import { detach } from '../../core/detach'
 import { perPage } from '../../navigation/perPage'
 import { track } from '../../net/track'
 import type { VideoEvent, VideoPlayer, VideoState } from '../../platform/video'
@@ -11,6 +12,7 @@ import {
   currentSlotAtom,
   lookAhead,
   recommendFeed,
+  refreshFeed,
   reportView,
   slotAt,
   type RecommendFeedSlot,
@@ -163,6 +165,10 @@ export const feedPlayers = perPage((app, _, { signal }) => {
         if (player !== shown && player.state().position > 0) player.seek(0)
       prepare()
       lookAhead(app)
+    },
+    refresh() {
+      store.set(isPausedAtom, false)
+      detach(app, 'Refreshing the feed', refreshFeed(app))
     },
     togglePlay() {
       const player = playerOf(current())

@@ -8,6 +8,7 @@ import type { VideoPlayer } from '../../platform/video'
 import type { RecommendFeedItem } from './feedPage'
 import { feedPlayers } from './feedPlayers'
 import {
+  currentSlotAtom,
   fetchFollowingPage,
   followingPageAtom,
   recommendFeed,
@@ -96,6 +97,18 @@ test('a page that was lost says so, and comes on demand', async () => {
   await fetchFollowingPage(app)
   expect(app.store.get(followingPageAtom)).toEqual({ isLoading: false })
   expect(slotAt(app, 19)?.item).toBeDefined()
+})
+
+test('pulled down, the feed begins anew with all clips', async () => {
+  const { app, feed } = await openFeed()
+  const clips = () => app.store.get(recommendFeed.atom).data!.slots.filter(({ item }) => item)
+  for (const { item } of clips()) await reportSeen(app, item!.id)
+  feed.select(8)
+  feed.refresh()
+  await expect.poll(() => app.store.get(recommendFeed.atom).state).toBe('data')
+  expect(app.store.get(currentSlotAtom)).toBe(0)
+  while (slotAt(app, clips().length) === undefined) await fetchFollowingPage(app)
+  expect(clips().length).toBeGreaterThan(40)
 })
 
 test('only the clip that is seen plays, and one that failed is tried again', async () => {

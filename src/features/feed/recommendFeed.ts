@@ -29,11 +29,12 @@ export interface RecommendFeed {
 }
 
 /** The clips, one below the other. After an error, load it anew as a reload. */
-export const recommendFeed = loadable<RecommendFeed, [isReload?: boolean]>(
-  async (app, isReload = false) => {
+export const recommendFeed = loadable<RecommendFeed, [by?: 'reload' | 'refresh']>(
+  async (app, by) => {
+    if (by === 'refresh') await forgetSeen(app)
     const pass = newPass(app)
     const page = await fetchFeedPage(app, pass)
-    if (page.items.length > (isReload ? 0 : 1)) return withPage(undefined, pass, page)
+    if (page.items.length > (by ? 0 : 1)) return withPage(undefined, pass, page)
     await forgetSeen(app)
     if (page.items.length > 0) return withPage(undefined, pass, { items: page.items })
     return withPage(undefined, pass, await fetchFeedPage(app, pass))
@@ -49,6 +50,13 @@ export const followingPageAtom = viewerAtom<{
   readonly isLoading: boolean
   readonly error?: unknown
 }>({ isLoading: false })
+
+/** Begins anew from the top, with the clips that were seen among the others. */
+export function refreshFeed(app: App): Promise<void> {
+  app.store.set(followingPageAtom, { isLoading: false })
+  app.store.set(currentSlotAtom, 0)
+  return recommendFeed.load(app, 'refresh')
+}
 
 const newPass = ({ clock }: App): FeedPass => ({ seed: Math.floor(clock.now().getTime() / 1000) })
 
