@@ -14,9 +14,12 @@ import { readTable } from '../src/i18n/texts'
 import { createBrowserPlatform } from '../src/platform/browser/platform'
 import { memoryStorage } from '../src/platform/browser/storage'
 import type { PayBy } from '../src/platform/browser/store/store'
+import type { AppLifecycle } from '../src/platform/lifecycle'
 import type { Platform } from '../src/platform/platform'
 import { createTestClock, type TestClock } from './testClock'
 import { createTestVideo, type TestVideo } from './testVideo'
+
+export type { Failure } from '../service/controls'
 
 const origin = 'http://dorv.test'
 const english = readTable(en)
@@ -35,6 +38,8 @@ export interface TestApp {
     /** The Google account that they choose; null for somebody who closes the chooser. */
     account: string | null
   }
+  /** The viewer leaves the app or comes back; it hears of that from `startRunState` on. */
+  turnTo(state: AppLifecycle): void
   /** What the buttons of the store's own page do, such as 'payOrders', 'cancel' or 'failPayment'. */
   changeAtStore(change: string): Promise<void>
 }
@@ -86,10 +91,18 @@ export function createTestApp({
     chooseAccount: async (_, signIn) => (viewer.account ? signIn(viewer.account) : null),
   })
   const video = createTestVideo(clock)
+  let turnTo: TestApp['turnTo'] = () => {}
   const phone: Partial<Platform> = {
     video,
     device: { ...browser.device, languages: () => languages },
-    lifecycle: { current: () => 'resumed', onChange: () => () => {}, restart: () => {} },
+    lifecycle: {
+      current: () => 'resumed',
+      onChange(listener) {
+        turnTo = listener
+        return () => {}
+      },
+      restart: () => {},
+    },
     screen: {
       lockOrientation: async () => {},
       setImmersive: async () => {},
@@ -119,6 +132,7 @@ export function createTestApp({
     logged,
     video,
     viewer,
+    turnTo: (state) => turnTo(state),
     async changeAtStore(change) {
       const account = JSON.parse(storage.getItem('dorv/store/account')!) as string
       const init = { method: 'POST', headers: { 'store-account': account } }

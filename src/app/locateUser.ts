@@ -1,7 +1,7 @@
 import type { App } from '../core/app'
 import { countryCodeAtom, storedCountryCode, userLocationAtom } from '../core/country'
 import { detach } from '../core/detach'
-import { homeTabsRefreshRequestedAtom } from '../core/homeRefresh'
+import { requestHomeRefresh } from '../core/homeRefresh'
 import { UserRemoteDataSource } from '../net/sources/user'
 import { track } from '../net/track'
 
@@ -30,7 +30,7 @@ export async function locateUser(app: App): Promise<void> {
       const preferences = await app.preferences()
       await preferences.set('countryCode', countryCode)
       // Each country has a language and a home of its own.
-      if (stored && stored !== countryCode) app.store.set(homeTabsRefreshRequestedAtom, true)
+      if (stored && stored !== countryCode) requestHomeRefresh(app)
     })
   }
   app.store.set(userLocationAtom, ({ done, countryCode: known }) => ({

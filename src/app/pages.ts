@@ -59,6 +59,7 @@ const HomePage = lazyView(async () => (await import('../features/home/HomePage')
 const WelcomePage = lazyView(
   async () => (await import('../features/account/WelcomePage')).WelcomePage,
 )
+const SignupPage = lazyView(async () => (await import('../features/account/SignupPage')).SignupPage)
 
 const ServiceWebPage = lazyView(
   async () => (await import('../features/links/ServiceWebPage')).ServiceWebPage,
@@ -74,10 +75,7 @@ export const pages: readonly BoundPage[] = [
   page(splashLocation, SplashPage),
   page(loadingLocation, LoadingPage),
   page(welcomeLocation, WelcomePage),
-  page(
-    signupLocation,
-    lazyView(async () => (await import('../features/account/SignupPage')).SignupPage),
-  ),
+  page(signupLocation, SignupPage),
   page(
     tosLocation,
     lazyView(async () => (await import('../features/account/RevisedTermsPage')).RevisedTermsPage),
@@ -262,6 +260,7 @@ export async function preloadFirstPage(app: App): Promise<void> {
     void WelcomePage.preload()
     // Earlier they would hold up the answers for which the start waits.
     await whenAtom(app, startPageAtom, ({ data }) => data === 'welcome')
+    void SignupPage.preload()
     preloadWelcomePictures(app)
     // Drawing the home takes a slow phone a while: its answers are on their way meanwhile.
     await whenAtom(app, startPageAtom, ({ data }) => data === 'home')

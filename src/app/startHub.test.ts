@@ -3,18 +3,10 @@ import { expect, test } from 'vitest'
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import { startRunState } from '../core/runState'
-import type { AppLifecycle } from '../platform/lifecycle'
 import { startHub } from './startHub'
 
 test('the hub records a log-in when it opens and at each return to the app', async () => {
-  let change: (state: AppLifecycle) => void = () => {}
-  const onChange = (listener: typeof change) => {
-    change = listener
-    return () => {}
-  }
-  const { app, service } = createTestApp({
-    platform: { lifecycle: { current: () => 'resumed', onChange, restart() {} } },
-  })
+  const { app, service, turnTo } = createTestApp()
   let logins = 0
   const { fetch } = service
   Object.assign(service, {
@@ -28,12 +20,12 @@ test('the hub records a log-in when it opens and at each return to the app', asy
   const leave = startHub(app)
   await settle()
   expect(logins).toBe(1)
-  for (const state of ['inactive', 'resumed', 'paused', 'resumed'] as const) change(state)
+  for (const state of ['inactive', 'resumed', 'paused', 'resumed'] as const) turnTo(state)
   await settle()
   expect(logins).toBe(3)
   leave()
-  change('paused')
-  change('resumed')
+  turnTo('paused')
+  turnTo('resumed')
   await settle()
   expect(logins).toBe(3)
 })

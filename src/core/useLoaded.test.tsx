@@ -3,7 +3,6 @@ import { act, cleanup, render } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
-import type { AppLifecycle } from '../platform/lifecycle'
 import { AppProvider } from './AppProvider'
 import { loadable } from './loadable'
 import { startRunState } from './runState'
@@ -12,13 +11,7 @@ import { useLoaded } from './useLoaded'
 afterEach(cleanup)
 
 test('whoever comes back to the app after a while finds no old data', async () => {
-  let change: (state: AppLifecycle) => void = () => {}
-  const onChange = (listener: typeof change) => {
-    change = listener
-    return () => {}
-  }
-  const lifecycle = { current: () => 'resumed' as const, onChange, restart() {} }
-  const { app, clock } = createTestApp({ platform: { lifecycle } })
+  const { app, clock, turnTo } = createTestApp()
   startRunState(app)
   const hour = 60 * 60 * 1000
   const time = loadable(async ({ clock }) => clock.now().getTime(), { freshFor: hour })
@@ -35,9 +28,9 @@ test('whoever comes back to the app after a while finds no old data', async () =
     [8 * hour, start + 8.5 * hour],
   ] as const) {
     await act(async () => {
-      change('paused')
+      turnTo('paused')
       await clock.advance(away)
-      change('resumed')
+      turnTo('resumed')
       await clock.advance(0)
     })
     expect(container.textContent).toBe(String(shown))

@@ -5,7 +5,6 @@ import { afterEach, expect, test } from 'vitest'
 import { createTestApp } from '../../testing/testApp'
 import { AppProvider } from '../core/AppProvider'
 import { startRunState } from '../core/runState'
-import type { AppLifecycle } from '../platform/lifecycle'
 import { bindPages, page } from './pages'
 import { PageStack } from './PageStack'
 import { searchLocation, workDetailLocation, workListLocation } from './routes'
@@ -15,13 +14,7 @@ import { useIsOnScreen } from './useIsOnScreen'
 afterEach(cleanup)
 
 test('a video page plays only while it can be seen, and a preview not under dialogs either', async () => {
-  let change: (state: AppLifecycle) => void = () => {}
-  const onChange = (listener: typeof change) => {
-    change = listener
-    return () => {}
-  }
-  const lifecycle = { current: () => 'resumed' as const, onChange, restart: () => {} }
-  const { app } = createTestApp({ platform: { lifecycle } })
+  const { app, turnTo } = createTestApp()
   startRunState(app)
   let plays = { video: false, preview: false }
   const Work = () => {
@@ -46,7 +39,7 @@ test('a video page plays only while it can be seen, and a preview not under dial
   expect(await after(() => pop(app))).toEqual([true, true])
   expect(await after(() => push(app, searchLocation()))).toEqual([false, false])
   expect(await after(() => pop(app))).toEqual([true, true])
-  expect(await after(() => change('paused'))).toEqual([false, false])
-  expect(await after(() => change('resumed'))).toEqual([true, true])
+  expect(await after(() => turnTo('paused'))).toEqual([false, false])
+  expect(await after(() => turnTo('resumed'))).toEqual([true, true])
   expect(await after(() => pop(app))).toEqual([false, false])
 })

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 
-import { createTestApp, type TestApp } from '../../testing/testApp'
+import { createTestApp, type Failure } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import type { App } from '../core/app'
 import { AppError, type AppErrorKind } from '../core/appError'
@@ -32,8 +32,6 @@ const Probe = dataSource('Probe', {
     result: ({ mood }) => mood,
   }),
 })
-
-type Failure = Parameters<TestApp['service']['controls']['fail']>[0]
 
 const failureOf = (call: Promise<unknown>) =>
   call.then(

@@ -11,13 +11,15 @@ let observer: ResizeObserver | undefined
 let size: { readonly width: number; readonly height: number } | undefined
 
 function watch(onChange: () => void) {
-  observer ??= new ResizeObserver(() => {
-    size = undefined
-    for (const listener of listeners) listener()
-  })
-  if (listeners.size === 0) observer.observe(screenElement())
+  if (!observer) {
+    observer = new ResizeObserver(() => {
+      size = undefined
+      for (const listener of listeners) listener()
+    })
+    // For good: else the next view would measure in the midst of being drawn, which is slow.
+    observer.observe(screenElement())
+  }
   listeners.add(onChange)
-  // The size is kept: the next view would measure in the midst of being drawn, which is slow.
   return () => listeners.delete(onChange)
 }
 

@@ -3,8 +3,7 @@ import { useState } from 'react'
 import { busy } from '../../core/busy'
 import { useApp } from '../../core/useApp'
 import { gachaMovieCoins, openGachaStage } from '../../features/rewards/gachaStage'
-import { topPage } from '../../navigation/stack'
-import { usePage } from '../../navigation/usePage'
+import { markPlace } from '../../navigation/stack'
 import { Card } from '../kit/cards'
 import { ChoiceRow, TextButton } from '../kit/controls'
 import styles from '../kit/kit.module.css'
@@ -15,9 +14,7 @@ const playing = busy()
 export function GachaVideoTestCard() {
   const app = useApp()
   const [coins, setCoins] = useState(gachaMovieCoins[0]!)
-  const { id } = usePage()
-  const isHere = () => topPage(app)?.id === id
-  const play = () => playing.run(app, () => openGachaStage(app).play(coins, isHere))
+  const play = () => playing.run(app, () => openGachaStage(app).play(coins, markPlace(app)))
   return (
     <Card title="ガチャ動画テスト（CDN配信）">
       <div className={styles.row}>

@@ -52,7 +52,7 @@ test.each([
   ['cut', '/workList'],
   ['lost', '/welcome'],
 ] as const)(
-  'a deletion whose call is %s while the phone loses its connection',
+  'a deletion whose call is %s while the phone loses its connection leads to %s',
   async (answer, page) => {
     const { app, clock, service, storage, controls } = await viewerWithSecrets()
     controls.fail({ at: '/v1/users/me', answer, times: 1 })

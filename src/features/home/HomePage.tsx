@@ -4,12 +4,12 @@ import { Suspense, useEffect, useState } from 'react'
 import { perApp } from '../../core/app'
 import { appEventsAtom, hasAppEvent } from '../../core/appEvents'
 import { detach } from '../../core/detach'
-import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
+import { homeRefreshRequestAtom } from '../../core/homeRefresh'
 import { useApp } from '../../core/useApp'
 import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
 import { TabPager } from '../../ui/controls/TabPager'
-import { FloatingButton } from '../../ui/layers/FloatingPlace'
+import { FloatingButtonContext } from '../../ui/layers/FloatingPlace'
 import { lazyView } from '../../ui/lazyView'
 import { whenQuiet } from '../../ui/whenQuiet'
 import { ErrorView } from '../../ui/states/ErrorView'
@@ -41,7 +41,7 @@ const HomePopups = lazyView(async () => (await import('../promotions/HomePopups'
 export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
   const app = useApp()
   const hasSections = useAtomValue(hasSectionsAtom)
-  const isOutdated = useAtomValue(homeTabsRefreshRequestedAtom)
+  const refreshRequest = useAtomValue(homeRefreshRequestAtom)
 
   // All this runs again each time the home comes back into view.
   useEffect(() => {
@@ -53,8 +53,8 @@ export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
 
   // A plan may begin or end while the home is in view.
   useEffect(() => {
-    if (isOutdated) detach(app, 'Refreshing the tabs of the home', refreshTabsIfRequested(app))
-  }, [app, isOutdated])
+    if (refreshRequest) detach(app, 'Refreshing the tabs of the home', refreshTabsIfRequested(app))
+  }, [app, refreshRequest])
 
   useEffect(() => {
     if (ranking) detach(app, 'Opening a ranking', openRanking(app, ranking))
@@ -92,7 +92,7 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
   useEffect(() => void whenQuiet(app, PATIENCE_MS).then(() => setIsQuiet(true)), [app])
   return (
     <div className={styles.home}>
-      <FloatingButton value={isQuiet && <HomeFloatingEntry />}>
+      <FloatingButtonContext value={isQuiet && <HomeFloatingEntry />}>
         <TabPager
           tabs={tabBars}
           active={activeTabIndex}
@@ -106,7 +106,7 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
             )
           }
         />
-      </FloatingButton>
+      </FloatingButtonContext>
       {isAlone && <RoundSearchButton />}
       <Suspense>{isLaunchDone && <HomePopups />}</Suspense>
     </div>

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 
 import { createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
-import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
+import { requestHomeRefresh } from '../../core/homeRefresh'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
 import { libraryLists, removeTicked } from '../library/libraryPage'
 import { watchedSeasons } from '../library/watchedSeasons'
@@ -61,7 +61,7 @@ test('a topic that fails ends its tab, which loads again when it is come back to
   expect(sectionsOf(app, 'for-you')).toContain('ranking')
 })
 
-test('a refresh that was asked for keeps the shown tab, and a failed one is made up for', async () => {
+test('each refresh that is asked for keeps the shown tab, and a failed one is made up for', async () => {
   const { app, controls } = await createViewer()
   const shown = () => app.store.get(workList.atom)
   controls.fail({ at: '/v1/tabs', answer: 'cut', times: 1 })
@@ -72,7 +72,7 @@ test('a refresh that was asked for keeps the shown tab, and a failed one is made
 
   selectTab(app, romance)
   await topicsTab('for-you').ensure(app)
-  app.store.set(homeTabsRefreshRequestedAtom, true)
+  requestHomeRefresh(app)
   controls.fail({ at: '/v1/tabs', answer: 'cut', times: 1 })
   await refreshTabsIfRequested(app)
   expect(sectionsOf(app, 'for-you')).not.toEqual(undefined)
@@ -80,6 +80,14 @@ test('a refresh that was asked for keeps the shown tab, and a failed one is made
   expect(shown().data!.activeTabIndex).toBe(romance)
   expect(sectionsOf(app, 'for-you')).toEqual(undefined)
   expect(sectionsOf(app, 'genre-romance')).toEqual(['romance-today', 'romance-all'])
+
+  requestHomeRefresh(app)
+  const refreshing = refreshTabsIfRequested(app)
+  requestHomeRefresh(app)
+  await refreshing
+  await topicsTab('for-you').ensure(app)
+  await refreshTabsIfRequested(app)
+  expect(sectionsOf(app, 'for-you')).toEqual(undefined)
 })
 
 test('another viewer finds nothing of the former one at home', async () => {

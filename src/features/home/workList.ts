@@ -4,7 +4,7 @@ import { perApp, type App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { currentUserAtom } from '../../core/currentUser'
 import { detach } from '../../core/detach'
-import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
+import { homeRefreshRequestAtom } from '../../core/homeRefresh'
 import { mapData, type LoadableSource } from '../../core/loadable'
 import { requests } from '../../core/requests'
 import { viewerAtom } from '../../core/viewer'
@@ -78,12 +78,14 @@ export const reportFirstTab = perApp((app) => logTabSelectItem(app, app.store.ge
  */
 export async function refreshTabsIfRequested(app: App): Promise<void> {
   const { store } = app
-  if (!store.get(homeTabsRefreshRequestedAtom)) return
+  const request = store.get(homeRefreshRequestAtom)
+  if (!request) return
   const before = store.get(workList.atom).data?.tabBars ?? []
   await homeTabs.refresh(app)
   const { state, data } = store.get(workList.atom)
-  if (state !== 'data') return
-  store.set(homeTabsRefreshRequestedAtom, false)
+  // With a newer request there is another refresh, which does the rest.
+  if (state !== 'data' || store.get(homeRefreshRequestAtom) !== request) return
+  store.set(homeRefreshRequestAtom, null)
   const shown = store.get(shownTabAtom)
   const others = new Set([...before, ...data.tabBars].map(({ id }) => id))
   for (const id of others) if (id !== shown?.id) topicsTab(id).reset(app)

@@ -102,6 +102,7 @@ export function createPlayback(
   /** What is in the player. */
   let shown: PreparedEpisode | undefined
   let isUnloaded = false
+  let keepBuffer = () => {}
   let isOnTop = false
   /** It plays as soon as somebody is there to see it. */
   let isHeldBack = false
@@ -248,6 +249,7 @@ export function createPlayback(
       if (!isHeldBack || !isOnTop || !isBack) return
       const { position, duration } = video.state()
       if (!isNearEnd(position, duration)) return goOn()
+      // Nobody comes back for its last moment: the next episode begins.
       isHeldBack = false
       video.seek(duration!)
     }),
@@ -293,6 +295,7 @@ export function createPlayback(
     },
     enter() {
       isOnTop = true
+      keepBuffer()
       // The viewer may have passed the identity check meanwhile.
       const isRefused = store.get(gate.ageAtom) === 'verificationRequired'
       const hasFailed = store.get(stateAtom).kind === 'failed'
@@ -304,8 +307,8 @@ export function createPlayback(
       isHeldBack = video.state().isPlaying
       positions.save()
       video.pause()
-      clock.after(KEEP_BUFFER_MS, () => {
-        if (isOnTop || life.signal.aborted) return
+      keepBuffer = clock.after(KEEP_BUFFER_MS, () => {
+        if (life.signal.aborted) return
         video.unload()
         isUnloaded = true
       })

@@ -7,7 +7,6 @@ import type { App } from '../../core/app'
 import { startRunState } from '../../core/runState'
 import { pop } from '../../navigation/stack'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
-import type { AppLifecycle } from '../../platform/lifecycle'
 import { readRestartPoint, syncRestartPoints, writeRestartPoint } from './restartPoints'
 import type { WorkPage } from './workPage'
 
@@ -96,36 +95,30 @@ test('after a long pause the video is asked for anew, and goes on at its second'
 })
 
 test('the video rests while another app is shown, and goes on for who comes back', async () => {
-  let show: (state: AppLifecycle) => void = () => {}
-  const onChange = (listener: typeof show) => {
-    show = listener
-    return () => {}
-  }
-  const lifecycle = { current: () => 'resumed' as const, onChange, restart() {} }
-  const { app, clock } = await createViewer({ platform: { lifecycle } })
+  const { app, clock, turnTo } = await createViewer()
   startRunState(app)
   const work = openWork(app, { workId: 'rainy-husband' })
   await clock.advance(3 * SECOND)
-  show('paused')
+  turnTo('paused')
   await clock.advance(60 * SECOND)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 4')
-  show('resumed')
+  turnTo('resumed')
   await clock.advance(2 * SECOND)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
 
   work.playback.togglePlay()
-  show('paused')
+  turnTo('paused')
   await clock.advance(5 * SECOND)
-  show('resumed')
+  turnTo('resumed')
   await clock.advance(5 * SECOND)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
 
   // Nobody comes back for the last half second.
   work.playback.togglePlay()
   work.video.seek(work.video.state().duration! - 1.3)
-  show('paused')
+  turnTo('paused')
   await clock.advance(5 * SECOND)
-  show('resumed')
+  turnTo('resumed')
   await clock.advance(0)
   expect(shown(app, work)).toBe('rainy-husband-1-e2 at 0')
 })
@@ -141,6 +134,14 @@ test('who had paused the video finds its picture again, however long another pag
   await clock.advance(SECOND)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 3')
   expect(work.video.state()).toMatchObject({ hasFrame: true, isPlaying: false })
+
+  // After two short absences it is still loaded.
+  for (const _ of [1, 2]) {
+    work.playback.enter()
+    work.playback.leave()
+    await clock.advance(20 * SECOND)
+  }
+  expect(work.video.state().hasFrame).toBe(true)
 })
 
 test('a lost connection costs no position, and what began during it plays by itself later', async () => {

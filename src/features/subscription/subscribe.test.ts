@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 
-import { createTestApp, type TestApp } from '../../../testing/testApp'
+import { createTestApp, type Failure, type TestApp } from '../../../testing/testApp'
 import { createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { activeSubscriptionAtom } from '../../core/subscriber'
@@ -39,8 +39,6 @@ async function createCustomer() {
     },
   }
 }
-
-type Failure = Parameters<TestApp['service']['controls']['fail']>[0]
 
 const lost: Failure = { at: '/store/purchases', answer: 'lost', times: 2 }
 const neverSent: Failure = { at: '/store/purchases', answer: 'cut', times: 2 }

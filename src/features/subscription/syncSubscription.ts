@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
-import { homeTabsRefreshRequestedAtom } from '../../core/homeRefresh'
+import { requestHomeRefresh } from '../../core/homeRefresh'
 import { onReturn } from '../../core/runState'
 import { activeSubscriptionAtom, subscriptionStatusAtom } from '../../core/subscriber'
 import { viewerAtom, viewerIdAtom } from '../../core/viewer'
@@ -43,7 +43,7 @@ export function setSubscription(app: App, known: ActiveSubscriptionData | null):
   const { store } = app
   const before = store.get(activeSubscriptionAtom)
   // The service shows subscribers another home.
-  if (before !== undefined && !before !== !known) store.set(homeTabsRefreshRequestedAtom, true)
+  if (before !== undefined && !before !== !known) requestHomeRefresh(app)
   store.set(latestAtom, {})
   store.set(subscriptionStatusAtom, { lastSync: known ? 'synced' : 'notSubscribed', known })
   const plan = known?.paidSubscription?.packageType

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 
-import { createTestApp, type TestApp } from '../../../testing/testApp'
+import { createTestApp, type Failure } from '../../../testing/testApp'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
@@ -9,8 +9,6 @@ import { inStoreQueue } from '../subscription/storeQueue'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
 import { watchOpenPayments } from './openPayments'
-
-type Answer = Parameters<TestApp['service']['controls']['fail']>[0]['answer']
 
 /** The cheapest pack has 120 coins. */
 async function createShopper() {
@@ -32,7 +30,7 @@ async function createShopper() {
 
 const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin
 
-test.each<[what: string, at: string, answer: Answer, times: number, coins: number]>([
+test.each<[what: string, at: string, answer: Failure['answer'], times: number, coins: number]>([
   ['the store is out of reach', '/store/payments', 'cut', 1, 0],
   ['the order never arrives', '/store/purchases', 'cut', 2, 0],
   ['the store fails', '/store/purchases', { status: 500 }, 1, 0],

@@ -53,31 +53,24 @@ export async function openAtBackEnd(
       void season.work.refresh(app)
       throw error
     }
-    if (!(await isOpen(app, episodeId))) throw error
+    const { result } = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId })
+    if (result.kind !== 'playable') throw error
   }
 }
 
-async function isOpen(app: App, episodeId: string): Promise<boolean> {
-  const { result } = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId })
-  return result.kind === 'playable'
+/** Whether the viewer has neither left the work nor gone on to another episode. */
+export function isStillAt(
+  { store }: App,
+  { life, currentIdAtom }: WorkPage,
+  episodeId: string,
+): boolean {
+  return !life.signal.aborted && store.get(currentIdAtom) === episodeId
 }
 
-/**
- * The episode is open: it plays, if the viewer is still there. Rejects when it is locked all the same, as
- * behind a Wi-Fi whose log-in page passes for an answer.
- */
-export async function play(
-  app: App,
-  { life, currentIdAtom, playback }: WorkPage,
-  episodeId: string,
-): Promise<void> {
-  const { store } = app
-  const isShown = () => !life.signal.aborted && store.get(currentIdAtom) === episodeId
+/** The episode is open: it plays, if the viewer is still there. */
+export async function play(app: App, page: WorkPage, episodeId: string): Promise<void> {
   mark(app, episodeId, 'opened')
-  if (isShown()) await playback.reload()
-  const isLocked = isShown() && store.get(playback.atom).kind === 'locked'
-  if (isLocked && !(await isOpen(app, episodeId).catch(() => true)))
-    throw new AppError('Unexpected', { cause: 'The episode is still locked' })
+  if (isStillAt(app, page, episodeId)) await page.playback.reload()
 }
 
 /** Tells the viewer that a ticket did not open the episode. */

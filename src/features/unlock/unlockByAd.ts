@@ -9,7 +9,7 @@ import { remindAfterAdUnlock } from '../notifications/remindAfterUse'
 import type { WorkPage } from '../player/workPage'
 import { appealForPremium } from '../subscription/appealForPremium'
 import { marketingParameters, type LockedEpisode } from './lockedEpisode'
-import { openAtBackEnd, openBy, play, showTicketFailure } from './openEpisode'
+import { isStillAt, openAtBackEnd, openBy, play, showTicketFailure } from './openEpisode'
 import { showRewardedAd } from './rewardedAds'
 
 /** Episodes for which an ad was watched to its end and which are still closed. */
@@ -28,13 +28,13 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
           seasonId,
         }),
       )
-      await play(app, page, episodeId)
     } catch (error) {
       return showTicketFailure(app, episode, error)
     }
     app.store.set(earnedAtom, (earned) => earned.filter((id) => id !== episodeId))
     detach(app, 'Planning the reminders of ad tickets', remindAfterAdUnlock(app, seasonId))
     track.marketing(app, 'usedCommercialFreeTicket', marketingParameters(episode))
+    await play(app, page, episodeId)
     const place = { page: page.life.id, video: page.video }
     if (episode.adTickets <= 1)
       detach(app, 'An appeal', appealForPremium(app, 'cmFreeExhausted', place))
@@ -42,13 +42,9 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
 }
 
 /** False when nothing was earned; that there is no ad is told. */
-async function watchAd(
-  app: App,
-  { life, currentIdAtom }: WorkPage,
-  episodeId: string,
-): Promise<boolean> {
+async function watchAd(app: App, page: WorkPage, episodeId: string): Promise<boolean> {
   track.selectItem(app, 'rewardAd', 'episode')
-  const isWanted = () => !life.signal.aborted && app.store.get(currentIdAtom) === episodeId
+  const isWanted = () => isStillAt(app, page, episodeId)
   const result = await showRewardedAd(app, 'episode', { isWanted })
   if (result.outcome === 'earned') app.store.set(earnedAtom, (earned) => [...earned, episodeId])
   if (result.outcome === 'failed') {

@@ -24,12 +24,12 @@ export async function unlockByWaiting(
       await openAtBackEnd(app, page, episodeId, () =>
         EpisodeFreeTicketRemoteDataSource.useWaitFreeTicket(app, { episodeId }),
       )
-      await play(app, page, episodeId)
     } catch (error) {
       return showTicketFailure(app, episode, error)
     }
     track.event(app, 'usedFreeAfterWait')
     track.marketing(app, 'usedWaitFreeTicket', marketingParameters(episode))
+    await play(app, page, episodeId)
     void showTimeLeft(app, page, episodeId)
     detach(app, 'Planning the reminder of a ticket', async () => {
       // Whoever allows notifications now counts on this one already.

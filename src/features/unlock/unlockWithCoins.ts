@@ -41,7 +41,6 @@ export function unlockWithCoins(
       await openAtBackEnd(app, page, episodeId, () =>
         CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
       )
-      await play(app, page, episodeId)
     } catch (error) {
       if (!(error instanceof AppError)) throw error
       const { purchase_failure } = texts.purchase_episode_dialog
@@ -52,6 +51,7 @@ export function unlockWithCoins(
     track.marketing(app, 'purchaseEpisode', { ...marketingParameters(episode), coin })
     const { purchase_episode_message } = texts.coin_purchase_sheet
     if (!isAutomatic) showToast(app, purchase_episode_message({ episodeNumber }))
+    await play(app, page, episodeId)
     return 'bought'
   })
 }

@@ -1,13 +1,12 @@
 import { describe, expect, test, vi } from 'vitest'
 
 import { openWork } from '../../../testing/openWork'
-import type { TestApp } from '../../../testing/testApp'
+import type { Failure } from '../../../testing/testApp'
 import { buyCoins as giveCoins, createViewer, orderOf } from '../../../testing/viewer'
 import { startRunState } from '../../core/runState'
 import { subscriptionStatusAtom } from '../../core/subscriber'
 import { coinSaleRequests } from '../../navigation/links'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
-import type { AppLifecycle } from '../../platform/lifecycle'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { isAutoPurchaseOn, setAutoPurchase } from '../player/autoPurchaseSetting'
 import { watchCoinSales } from './coinSale'
@@ -16,18 +15,9 @@ import { unlockByWaiting } from './unlockByWaiting'
 import { unlockingOf } from './unlocking'
 import { unlockWithCoins } from './unlockWithCoins'
 
-type Answer = Parameters<TestApp['service']['controls']['fail']>[0]['answer']
-
 /** The viewer has coins and opens a work at a locked episode. */
 async function comeTo(workId: string, number: number, pack = 'coins_370') {
-  let change: (state: AppLifecycle) => void = () => {}
-  const onChange = (listener: typeof change) => {
-    change = listener
-    return () => {}
-  }
-  const phone = await createViewer({
-    platform: { lifecycle: { current: () => 'resumed', onChange, restart() {} } },
-  })
+  const phone = await createViewer()
   startRunState(phone.app)
   const { app, service } = phone
   await giveCoins(app, pack)
@@ -50,12 +40,9 @@ async function comeTo(workId: string, number: number, pack = 'coins_370') {
         expect(app.store.get(page.playback.atom).kind).toBe('loaded')
         expect(app.store.get(page.currentIdAtom)).toBe(idOf(episode))
       }),
-    leaveAndReturn() {
-      change('paused')
-      change('resumed')
-    },
     coins: async () => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin,
-    cut: (at: string, answer: Answer = 'cut') => service.controls.fail({ at, answer, times: 1 }),
+    cut: (at: string, answer: Failure['answer'] = 'cut') =>
+      service.controls.fail({ at, answer, times: 1 }),
   }
 }
 
@@ -100,7 +87,8 @@ test('a ticket that has come back while the viewer was away is offered in place 
   await work.goTo(31)
   expect((await work.offer(31)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
   work.controls.clockAheadHours = 23
-  work.leaveAndReturn()
+  work.turnTo('paused')
+  work.turnTo('resumed')
   await vi.waitFor(async () =>
     expect((await work.offer(31)).options).toEqual([{ kind: 'waitFree' }]),
   )

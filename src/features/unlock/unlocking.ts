@@ -116,6 +116,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
   follow()
+  // Subscribers whose app started without a connection would be shown prices.
   if (store.get(subscriptionStatusAtom).lastSync === 'error') void syncSubscription(app)
 
   return { page, offerAtom, arrivals }

@@ -98,10 +98,8 @@ export function createDeck(
     tell(event)
   })
   on('play', () => {
-    // Not by `play()`: a key of the headphones, or the button of the small window.
-    if (isPlaying || video.paused) return
-    isPlaying = true
-    tell('changed')
+    // Perhaps by a key of the headphones, or the button of the small window.
+    if (!video.paused) play()
   })
   on('pause', () => {
     // Not by `pause()`: a call came in, or the headphones were pulled out.
@@ -117,6 +115,15 @@ export function createDeck(
     if (hasFrame) return
     hasFrame = true
     tell('firstFrame')
+  }
+
+  function play() {
+    if (isPlaying) return
+    if (hasEnded) seek(0)
+    isPlaying = true
+    stream.setBufferAhead(bufferAhead)
+    if (isLoaded) void start()
+    tell('changed')
   }
 
   function stop(event: VideoEvent) {
@@ -190,14 +197,7 @@ export function createDeck(
       leave()
       stream.unload()
     },
-    play() {
-      if (isPlaying) return
-      if (hasEnded) seek(0)
-      isPlaying = true
-      stream.setBufferAhead(bufferAhead)
-      if (isLoaded) void start()
-      tell('changed')
-    },
+    play,
     pause() {
       if (isPlaying) stop('paused')
     },

@@ -6,15 +6,15 @@ import styles from './FloatingPlace.module.css'
 const LEAST_MOVE = 50
 
 /** What floats over the lists of a page, whichever is shown. */
-export const FloatingButton = createContext<ReactNode>(null)
+export const FloatingButtonContext = createContext<ReactNode>(null)
 
 /**
- * The last child of a list that scrolls: holds a button over its lower right edge, by default the page's
- * `FloatingButton`. It gives way while the viewer scrolls down. A finger that begins on it scrolls the list,
- * too, as it would not on a layer above.
+ * The last child of a list that scrolls: holds a button over its lower right edge, by default that of the
+ * `FloatingButtonContext`. It gives way while the viewer scrolls down. A finger that begins on it scrolls the
+ * list, too, as it would not on a layer above.
  */
 export function FloatingPlace({ children }: { children?: ReactNode }) {
-  const shared = useContext(FloatingButton)
+  const shared = useContext(FloatingButtonContext)
   const place = useRef<HTMLDivElement>(null)
   const [isHidden, setIsHidden] = useState(false)
 
