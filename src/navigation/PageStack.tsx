@@ -11,6 +11,7 @@ import {
   useState,
   type ComponentType,
   type MouseEvent,
+  type TransitionEvent,
 } from 'react'
 
 import { useApp } from '../core/useApp'
@@ -126,6 +127,7 @@ const PageView = memo(function PageView({
       data-place={place}
       data-instant={route.instant || undefined}
       inert={covered || closing}
+      onTransitionRun={slideOnce}
     >
       <PageFrame page={page} visible={visible} loading={createElement(loading)}>
         {createElement(content, content === component ? (args as object) : null)}
@@ -133,6 +135,18 @@ const PageView = memo(function PageView({
     </section>
   )
 })
+
+/**
+ * A browser begins a slide again if the page changes before it has fixed the start: on a slow phone a page
+ * that had just left came back and left once more.
+ */
+function slideOnce({ target, currentTarget, pseudoElement }: TransitionEvent) {
+  if (target !== currentTarget) return
+  const movesShade = pseudoElement !== ''
+  for (const animation of currentTarget.getAnimations({ subtree: movesShade })) {
+    if (animation.playState === 'running') animation.startTime ??= performance.now()
+  }
+}
 
 const OverlayView = memo(function OverlayView({
   entry,

@@ -97,6 +97,7 @@ function Draws({
     <div className={styles.dialog}>
       {button === 'hide' ? (
         <Pressable
+          className={styles.offers}
           aria-label={texts.offer_wall.title}
           onPressed={() => {
             const entrypoint = 'dailyBonusDialog'

@@ -47,6 +47,9 @@ export function NetworkImage({ width, height, className, ...image }: Props) {
   )
 }
 
+/** A picture that has been `loaded` still fades in over its placeholder until it is `shown`. */
+type State = 'loading' | 'loaded' | 'shown' | 'failed' | 'retrying'
+
 function Picture({
   url,
   alt = '',
@@ -60,7 +63,7 @@ function Picture({
   report = reportImageFailure,
 }: Props) {
   const app = useApp()
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed' | 'retrying'>('loading')
+  const [state, setState] = useState<State>('loading')
   const [cached, setCached] = useState(false)
 
   const showCached = useCallback((image: HTMLImageElement | null) => {
@@ -75,14 +78,15 @@ function Picture({
         <SecondChance onTaken={() => setState('retrying')} />
       </>
     )
+  const isLoaded = state === 'loaded' || state === 'shown'
   const style: CSSProperties = { objectFit: fit, transitionDuration: `${cached ? 0 : fadeIn}ms` }
   return (
     <>
-      {state === 'loading' && !cached && placeholder}
+      {(state === 'loading' || state === 'loaded') && !cached && placeholder}
       {state === 'retrying' && errorView}
       <img
         ref={showCached}
-        className={classes(styles.picture, (cached || state === 'loaded') && styles.loaded)}
+        className={classes(styles.picture, (cached || isLoaded) && styles.loaded)}
         style={style}
         src={url}
         alt={alt}
@@ -91,6 +95,9 @@ function Picture({
         draggable={false}
         onLoad={(event) => {
           setState('loaded')
+          // Not when the transition ends: a hidden picture has none.
+          if (placeholder)
+            app.clock.after(fadeIn, () => setState((now) => (now === 'loaded' ? 'shown' : now)))
           onLoaded?.(event.currentTarget)
         }}
         onError={() => {
