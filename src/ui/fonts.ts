@@ -14,6 +14,14 @@ export async function loadFonts(): Promise<void> {
   ])
 }
 
+/** Without them each one is drawn as the same empty box. */
 function systemHasJapaneseLetters(): boolean {
-  return /Android|iPhone|iPad|Macintosh|Windows/.test(navigator.userAgent)
+  const context = new OffscreenCanvas(16, 16).getContext('2d')!
+  const [first, second] = ['語', '話'].map((letter) => {
+    context.clearRect(0, 0, 16, 16)
+    context.font = '16px sans-serif'
+    context.fillText(letter, 0, 14)
+    return context.getImageData(0, 0, 16, 16).data.join()
+  })
+  return first !== second
 }

@@ -17,8 +17,8 @@ const mayNeedCoinsAtom = atom(
   (get) => get(subscriptionStatusAtom).lastSync !== undefined && !get(isPremiumAtom),
 )
 
-/** They stand over the right end of the home's tabs. */
-export function HomeHeaderButtons() {
+/** They stand over the right end of the home's tabs; the way to coins moves, and comes when it has its turn. */
+export function HomeHeaderButtons({ hasTurn }: { hasTurn: boolean }) {
   const app = useApp()
   const texts = useTexts()
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
@@ -26,7 +26,7 @@ export function HomeHeaderButtons() {
   const hasOfferWall = useHasPage(offerWallLocation)
   return (
     <>
-      {hasOfferWall && isDeviceInJapan && wantsCoins && (
+      {hasTurn && hasOfferWall && isDeviceInJapan && wantsCoins && (
         <div className={styles.coins}>
           <IconButton
             className={styles.button}

@@ -32,7 +32,7 @@ import {
   type WorkList,
 } from './workList'
 
-/** The floating entry comes when the home itself is there. */
+/** What floats and what moves comes when the home itself is there. */
 const PATIENCE_MS = 3_000
 
 const HomePopups = lazyView(async () => (await import('../promotions/HomePopups')).HomePopups)
@@ -97,7 +97,7 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
           tabs={tabBars}
           active={activeTabIndex}
           onSelect={(index) => selectTab(app, index)}
-          buttons={<HomeHeaderButtons />}
+          buttons={<HomeHeaderButtons hasTurn={isQuiet} />}
           renderPage={({ id, contentType }, isActive) =>
             contentType === 'ranking' ? (
               <RankingView isInView={isActive} />

@@ -2,6 +2,7 @@ import type { App } from '../../core/app'
 import { loadable } from '../../core/loadable'
 import { perKey } from '../../core/perKey'
 import { track } from '../../net/track'
+import { fetchPicture } from '../../ui/pictures/fetchPicture'
 import { topicsAssignment, watchTopicSections } from './loadTopics'
 import { sectionFromLoadedTopic } from './sectionFromLoadedTopic'
 import type { TopicSection } from './topicSection'
@@ -29,10 +30,17 @@ async function* sectionsOf(app: App, tabId: string): AsyncGenerator<TopicsTabCon
     const section = sectionFromLoadedTopic(topic)
     if (section.items.value.length === 0) continue
     sections.push(section)
-    if (sections.length <= FIRST_SECTIONS)
-      yield { sections: [...sections], shouldShowBottomLoading: sections.length > 1 }
+    if (sections.length > FIRST_SECTIONS) continue
+    fetchPictures(section)
+    yield { sections: [...sections], shouldShowBottomLoading: sections.length > 1 }
   }
   yield { sections, shouldShowBottomLoading: false }
+}
+
+/** A slow phone takes a while to draw a section: what it shows first is on its way meanwhile. */
+function fetchPictures({ items: { kind, value } }: TopicSection) {
+  for (const item of value.slice(0, kind === 'banner' ? 1 : 3))
+    if ('thumbnailUrl' in item) fetchPicture(item.thumbnailUrl)
 }
 
 /** The variant is reported to marketing once, with the first topic. */
