@@ -41,6 +41,7 @@ export function WorkDetailPage() {
   const isOpen = useAtomValue(work.playback.openingAtom) !== undefined
   const isOldEnough = useAtomValue(work.gate.ageAtom) === 'success'
   const playback = useAtomValue(work.playback.atom)
+  const isKnown = useAtomValue(work.season.work.atom).data !== undefined
   const texts = useTexts()
   const [isFullScreen, setIsFullScreen] = useState(true)
   const screen = isFullScreen && isOldEnough ? 'episodePlayer' : 'workDetail'
@@ -106,14 +107,17 @@ export function WorkDetailPage() {
       {isFullScreen && (
         <FullScreenPlayerView work={work} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
       )}
-      <Activity mode={isFullScreen ? 'hidden' : 'visible'}>
-        <div className={styles.page}>
-          {header}
-          {/* Kept while hidden, it would come back for a moment as it was: another episode, another shape. */}
-          {!isFullScreen && <InlinePlayer work={work} onFullScreen={enterFullScreen} />}
-          <Information work={work} episodes={episodes} />
-        </div>
-      </Activity>
+      {/* Drawn ahead. While hidden it hears of nothing new, so it has to wait for the work. */}
+      {(isKnown || !isFullScreen) && (
+        <Activity mode={isFullScreen ? 'hidden' : 'visible'}>
+          <div className={styles.page}>
+            {header}
+            {/* Kept while hidden, it would come back for a moment as it was: another episode, another shape. */}
+            {!isFullScreen && <InlinePlayer work={work} onFullScreen={enterFullScreen} />}
+            <Information work={work} episodes={episodes} />
+          </div>
+        </Activity>
+      )}
     </>
   )
 }
