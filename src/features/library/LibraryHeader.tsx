@@ -7,6 +7,7 @@ import { classes } from '../../ui/classes'
 import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
 import { TabLabel } from '../../ui/controls/TabLabel'
+import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import styles from './LibraryHeader.module.css'
 import {
   currentTabAtom,
@@ -18,25 +19,29 @@ import {
 } from './libraryPage'
 import { LibraryRemovalBar } from './LibraryRemovalBar'
 
+type Guard = ReturnType<typeof usePreventMultiTap>
+
 /** The names of the lists; while one is edited, what can be chosen in it. */
 export function LibraryHeader({ tabId }: { tabId: (index: number) => string }) {
   const isEditing = useAtomValue(editedTabAtom) !== undefined
+  // The buttons that begin and end it stand in one place: two quick taps would do both.
+  const guard = usePreventMultiTap()
   return (
     <header className={styles.header}>
       <div className={classes(styles.row, isEditing && styles.away)} inert={isEditing}>
-        <Tabs tabId={tabId} />
+        <Tabs tabId={tabId} guard={guard} />
       </div>
       <div
         className={classes(styles.row, styles.choices, !isEditing && styles.away)}
         inert={!isEditing}
       >
-        <EditBar />
+        <EditBar guard={guard} />
       </div>
     </header>
   )
 }
 
-function Tabs({ tabId }: { tabId: (index: number) => string }) {
+function Tabs({ tabId, guard }: { tabId: (index: number) => string; guard: Guard }) {
   const app = useApp()
   const { viewing_history, favorite, label_edit } = useTexts().library
   const names = { episodeHistories: viewing_history, seasonFavorites: favorite }
@@ -59,7 +64,7 @@ function Tabs({ tabId }: { tabId: (index: number) => string }) {
         feedback="icon"
         className={styles.edit}
         disabled={isEmpty}
-        onPressed={() => startEdit(app, () => <LibraryRemovalBar />)}
+        onPressed={() => guard(() => startEdit(app, () => <LibraryRemovalBar />))}
       >
         {label_edit}
       </Pressable>
@@ -67,7 +72,7 @@ function Tabs({ tabId }: { tabId: (index: number) => string }) {
   )
 }
 
-function EditBar() {
+function EditBar({ guard }: { guard: Guard }) {
   const app = useApp()
   const texts = useTexts()
   const tab = useAtomValue(currentTabAtom)
@@ -90,7 +95,7 @@ function EditBar() {
       <IconButton
         path={imagePath('clear2')}
         label={texts.error_dialog.close}
-        onPressed={() => endEdit(app)}
+        onPressed={() => guard(() => endEdit(app))}
       />
     </>
   )

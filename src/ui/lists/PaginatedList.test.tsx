@@ -81,6 +81,12 @@ test('a page that failed is asked for by the button or on coming back to the end
   scrollTo(500)
   scrollTo(900)
   expect(onLoadMore).toHaveBeenCalledTimes(3)
+  await update(10, true)
+  await update(10, false, true, new Error('Offline'))
+  expect(onLoadMore).toHaveBeenCalledTimes(3)
+  // The list was read anew, and its end is still in view.
+  await update(10, false)
+  expect(onLoadMore).toHaveBeenCalledTimes(4)
 })
 
 test.each([

@@ -72,8 +72,12 @@ export function PaginatedList({
     return () => area?.removeEventListener('scroll', onScroll)
   }, [scrollRef])
 
-  // A list that is too short to scroll, or has become shorter at its end, would never ask.
-  useEffect(() => app.clock.after(MEASURED, () => check()), [app, itemCount, hasMore, isLoading])
+  // A list that is too short to scroll would never ask; nor would one that,
+  // at its end, got shorter or was read anew after a failure.
+  useEffect(
+    () => app.clock.after(MEASURED, () => check()),
+    [app, itemCount, hasMore, isLoading, error],
+  )
 
   return (
     <div ref={list} className={styles.list}>
