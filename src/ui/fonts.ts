@@ -16,7 +16,7 @@ export async function loadFonts(): Promise<void> {
 
 /** Without them each one is drawn as the same empty box. */
 function systemHasJapaneseLetters(): boolean {
-  const context = new OffscreenCanvas(16, 16).getContext('2d')!
+  const context = document.createElement('canvas').getContext('2d')!
   const [first, second] = ['語', '話'].map((letter) => {
     context.clearRect(0, 0, 16, 16)
     context.font = '16px sans-serif'

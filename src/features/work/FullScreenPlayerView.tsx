@@ -6,22 +6,18 @@ import { useSpokenNames } from '../../i18n/spokenNames'
 import { usePage } from '../../navigation/usePage'
 import { classes } from '../../ui/classes'
 import { IconButton } from '../../ui/controls/IconButton'
-import { FadeOutWrapper } from '../../ui/pictures/FadeOutWrapper'
-import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { useIsLandscape } from '../../ui/useScreenSize'
 import { useEpisodeTitle } from '../player/useEpisodeTitle'
-import { useVideoState } from '../player/useVideoState'
 import { VideoQualityBadge } from '../player/VideoQualityBadge'
-import { VideoSurface } from '../player/VideoSurface'
 import type { WorkPage } from '../player/workPage'
 import { UnlockPanel } from '../unlock/UnlockPanel'
+import { EpisodePicture, useIsEpisodeShown } from './EpisodePicture'
 import styles from './FullScreenPlayerView.module.css'
 import { PictureSurface } from './PictureSurface'
 import { PlayerControlPanel } from './PlayerControlPanel'
 import { PlayerNotice } from './PlayerNotice'
 import { useCurrentPoster } from './useCurrentPoster'
 import { usePlaybackOccasion } from './usePlaybackOccasion'
-import { usePictureFlight } from './usePictureFlight'
 import { useWholeScreen } from './useWholeScreen'
 
 interface Props {
@@ -41,10 +37,8 @@ export function FullScreenPlayerView({ work, onLeave, onEpisodes }: Props) {
   const isLandscape = useIsLandscape()
   const { kind } = useAtomValue(playback.atom)
   const poster = useCurrentPoster(work)
-  const flight = usePictureFlight(video)
-  const hasFrame = useVideoState(video, (state) => state.hasFrame)
   const mayPlay = kind === 'loaded' || kind === 'preparing'
-  const isShown = kind === 'loaded' && hasFrame
+  const isShown = useIsEpisodeShown(work)
   const hasPanel = useAtomValue(panel.isVisibleAtom) && isShown
   useWholeScreen(work, poster?.isPortrait === false ? 'landscape' : 'portrait', onLeave)
 
@@ -53,24 +47,7 @@ export function FullScreenPlayerView({ work, onLeave, onEpisodes }: Props) {
       aria-label={useEpisodeTitle(work)}
       className={classes(styles.player, hasPanel && styles.withPanel)}
     >
-      <div ref={flight} className={styles.video}>
-        <VideoSurface video={video} className={styles.surface} />
-      </div>
-      <FadeOutWrapper isVisible={!isShown}>
-        <div className={styles.poster}>
-          {poster && (
-            <NetworkImage
-              eager
-              fadeIn={0}
-              fit="contain"
-              placeholder={null}
-              url={poster.url}
-              width="100%"
-              height="100%"
-            />
-          )}
-        </div>
-      </FadeOutWrapper>
+      <EpisodePicture work={work} fit="contain" />
       {mayPlay && <PictureSurface work={work} />}
       <VideoQualityBadge
         video={video}
