@@ -12,7 +12,9 @@ async function chooseLogin(page: Page) {
 }
 
 test('coins follow their owner to another phone', async () => {
-  const { page } = await openApp()
+  // Else a pop-up might come over the home between two taps.
+  const noPopups = { at: '/v1/modals', answer: { status: 200, body: { modals: [] } } }
+  const { page } = await openApp({ prepare: ({ controls }) => controls.fail(noPopups) })
   await page.getByRole('checkbox').check()
   await button(page, '初めての方はこちら').tap()
   await button(page, /マイページ/).tap()
