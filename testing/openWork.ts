@@ -1,5 +1,5 @@
 import type { App } from '../src/core/app'
-import { workPage, type WorkPage } from '../src/features/player/workPage'
+import { workPage, type WorkPage } from '../src/features/work/page/workPage'
 import type { Page } from '../src/navigation/usePage'
 import { workDetailLocation, type WorkDetailArguments } from '../src/navigation/routes'
 import { push, topPage } from '../src/navigation/stack'

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 
-import { toJapanTime } from '../../src/core/japanTime'
+import { toJapanTime } from '../../src/features/notifications/japanTime'
 import {
   RequestUserPostNiceIDRequestBody,
   RequestUserPostNiceIDVerificationRequestBody,

@@ -165,7 +165,7 @@ export const pages: readonly BoundPage[] = [
   ),
   page(
     workDetailLocation,
-    lazyView(async () => (await import('../features/work/WorkDetailPage')).WorkDetailPage),
+    lazyView(async () => (await import('../features/work/views/WorkDetailPage')).WorkDetailPage),
   ),
   page(
     purchaseHistoryLocation,
@@ -202,7 +202,9 @@ export const pages: readonly BoundPage[] = [
   ),
   page(
     creatorDetailLocation,
-    lazyView(async () => (await import('../features/work/CreatorDetailPage')).CreatorDetailPage),
+    lazyView(
+      async () => (await import('../features/work/views/CreatorDetailPage')).CreatorDetailPage,
+    ),
   ),
   page(
     myPageLocation,

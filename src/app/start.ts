@@ -3,7 +3,7 @@ import { whenUserLocated } from '../core/country'
 import { detach, reportError } from '../core/detach'
 import type { UserModel } from '../models/user'
 import { chooseStartPage, setStartPage } from '../navigation/startPage'
-import { inTime } from '../net/inTime'
+import { inTime } from '../core/inTime'
 import { startSignedInUser, type SignInStep } from '../net/signedInUser'
 import { UserRemoteDataSource } from '../net/sources/user'
 import { initialiseAll } from './startServices'
@@ -14,7 +14,7 @@ const signInSteps: readonly SignInStep[] = [fetchPositions]
 
 /** Positions in episodes follow the viewer to a new phone. */
 async function fetchPositions(app: App, { id }: UserModel) {
-  const { syncRestartPoints } = await import('../features/player/restartPoints')
+  const { syncRestartPoints } = await import('../features/watching/restartPoints')
   await syncRestartPoints(app, id)
 }
 

@@ -1,5 +1,5 @@
 import { perApp, type App } from '../core/app'
-import { inTime } from './inTime'
+import { inTime } from '../core/inTime'
 
 const PATIENCE_MS = 3_000
 

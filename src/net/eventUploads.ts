@@ -4,7 +4,7 @@ import type { HttpRequest } from '../platform/http'
 import { eventLogSegments } from './eventLogSegments'
 import { snakeCase, type DorvAnalyticsEventName, type EventParameters } from './eventNames'
 import { send } from './networkLog'
-import { queue } from './queue'
+import { queue } from '../core/queue'
 import { errorForStatus, isSuccess } from './remoteCall'
 
 /** Browsers open few connections to a host: events take one of them for each channel, and no longer. */

@@ -2,7 +2,7 @@ import type { App } from '../core/app'
 import type { HttpRequest, HttpResponse } from '../platform/http'
 import { requestHeaders, type Client, type HeaderList } from './headers'
 import { startHttpMetric, type MetricStep } from './httpMetric'
-import { inTime } from './inTime'
+import { inTime } from '../core/inTime'
 import { send } from './networkLog'
 
 const TIME_LIMIT_MS = 30_000

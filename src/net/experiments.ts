@@ -8,8 +8,8 @@ import type { AppEnvironment } from '../core/environment'
 import { loadable } from '../core/loadable'
 import { whenAtom } from '../core/whenAtom'
 import { snakeCase } from './eventNames'
-import { inTime } from './inTime'
-import { queue } from './queue'
+import { inTime } from '../core/inTime'
+import { queue } from '../core/queue'
 import { track } from './track'
 
 /** The parameter that names the viewer's variant, and what each variant means. */

@@ -3,12 +3,12 @@ import { useAtom } from 'jotai'
 import { systemStatusAtom } from '../../core/systemStatus'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
-import { showVideoQualityToggleAtom } from '../../core/videoQualityBadge'
+import { showVideoQualityToggleAtom } from '../../features/video/showsVideoQuality'
 import {
   maximumHeights,
   videoQualityOverrideAtom,
   type VideoQuality,
-} from '../../features/player/videoQuality'
+} from '../../features/video/videoQuality'
 import { open } from '../../navigation/open'
 import { buttonsPreviewLocation } from '../../navigation/routes'
 import { usePage } from '../../navigation/usePage'

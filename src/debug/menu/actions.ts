@@ -1,7 +1,7 @@
 import type { App } from '../../core/app'
 import { textsOf } from '../../i18n/locale'
 import { readInstant } from '../../models/instant'
-import { inTime } from '../../net/inTime'
+import { inTime } from '../../core/inTime'
 import type { StoredValue } from '../../platform/keyValueStore'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast } from '../../ui/layers/toasts'

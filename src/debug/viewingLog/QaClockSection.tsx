@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai'
 import { useState } from 'react'
 
-import { fixedJudgementTimeAtom, judgementTime } from '../../core/judgementTime'
+import { fixedJudgementTimeAtom, judgementTime } from '../../features/work/page/judgementTime'
 import { useApp } from '../../core/useApp'
 import { Card } from '../kit/cards'
 import { DebugButton } from '../kit/controls'

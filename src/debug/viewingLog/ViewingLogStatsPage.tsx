@@ -2,7 +2,7 @@ import { atom, useAtom, useAtomValue } from 'jotai'
 import { useMemo } from 'react'
 
 import type { App } from '../../core/app'
-import { fixedJudgementTimeAtom, judgementTime } from '../../core/judgementTime'
+import { fixedJudgementTimeAtom, judgementTime } from '../../features/work/page/judgementTime'
 import { useApp } from '../../core/useApp'
 import { usePage } from '../../navigation/usePage'
 import { analyticsEventsUrl } from '../../net/eventUploads'

@@ -5,7 +5,7 @@ import { Icon } from '../../ui/pictures/Icon'
 import { rememberAspectRatio, useAspectRatio } from '../../ui/pictures/imageAspectRatio'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
-import { VideoSurface } from '../player/VideoSurface'
+import { VideoSurface } from '../video/VideoSurface'
 import { useClipState, type FeedPlayers } from './feedPlayers'
 import styles from './FeedVideoSurface.module.css'
 

@@ -6,7 +6,7 @@ import type {
 import type { BestRanking } from '../../models/bestRanking'
 import { RecommendFeedRemoteDataSource } from '../../net/sources/recommendFeed'
 import type { VideoSource } from '../../platform/video'
-import { videoHeaders } from '../player/videoHeaders'
+import { videoHeaders } from '../video/videoHeaders'
 
 /** A clip and the season that it advertises. */
 export interface RecommendFeedItem {

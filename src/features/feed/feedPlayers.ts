@@ -5,7 +5,7 @@ import { detach } from '../../core/detach'
 import { perPage } from '../../navigation/perPage'
 import { track } from '../../net/track'
 import type { VideoEvent, VideoPlayer, VideoState } from '../../platform/video'
-import { useVideoState } from '../player/useVideoState'
+import { useVideoState } from '../video/useVideoState'
 import { createClipTrace } from './clipTrace'
 import { createMilestones } from './milestones'
 import {

@@ -4,7 +4,7 @@ import type { Topic, TopicDisplayType, TopicEpisodeHistory } from '../../models/
 import { experimentAssignments } from '../../net/experiments'
 import { rankingFromSearchRanking, SeasonRemoteDataSource } from '../../net/sources/season'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
-import { readRestartPoint } from '../player/restartPoints'
+import { readRestartPoint } from '../watching/restartPoints'
 import { loadFreePromos } from '../promotions/freePromos'
 import type { LoadedTopic, TopicContent } from './sectionFromLoadedTopic'
 

@@ -10,7 +10,7 @@ import type {
   TopicVideo,
   TopicWork,
 } from '../../models/topics'
-import { displayAdFreeTypeOf, displayWaitFreeTypeOf } from '../player/freeAccess'
+import { displayAdFreeTypeOf, displayWaitFreeTypeOf } from '../watching/freeAccess'
 import type {
   EpisodeHistoryTopicItem,
   RankingTopicItem,

@@ -15,7 +15,7 @@ import {
 import {
   EpisodeHistoryDisplayAdFreeType,
   EpisodeHistoryDisplayWaitFreeType,
-} from '../player/freeAccess'
+} from '../watching/freeAccess'
 
 export const TopicDestinationBannerType = union('TopicDestinationBannerType', {
   news: { newsId: text },

@@ -7,7 +7,7 @@ import { waitText } from '../../ui/texts/SeasonWaitFreeBadgeLabel'
 import type {
   EpisodeHistoryDisplayAdFreeType,
   EpisodeHistoryDisplayWaitFreeType,
-} from '../player/freeAccess'
+} from '../watching/freeAccess'
 import styles from './TicketLabels.module.css'
 
 /** In seconds, until a season's ticket is back. */

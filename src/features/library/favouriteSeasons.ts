@@ -10,7 +10,7 @@ import {
   favouriteChangesAtom,
   removeFavourites,
   type FavouriteChanges,
-} from '../player/favouriteChanges'
+} from './favouriteChanges'
 
 const answer = loadable(
   async (app) => {

@@ -15,9 +15,9 @@ import {
   EpisodeHistoryDisplayAdFreeType,
   EpisodeHistoryDisplayWaitFreeType,
   historyAdFreeTypeOf,
-} from '../player/freeAccess'
-import { readRestartPoint } from '../player/restartPoints'
-import { isWatchedThrough } from '../player/startEpisode'
+} from '../watching/freeAccess'
+import { readRestartPoint } from '../watching/restartPoints'
+import { isWatchedThrough } from '../watching/startEpisode'
 import { syncSubscription } from '../subscription/syncSubscription'
 
 /** Where the viewer goes on. */

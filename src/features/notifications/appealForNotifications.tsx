@@ -1,10 +1,11 @@
 import type { App } from '../../core/app'
 import { readInstant } from '../../models/instant'
+import type { PageLife } from '../../navigation/perPage'
 import { openOverlay } from '../../navigation/stack'
 import { track } from '../../net/track'
+import type { VideoPlayer } from '../../platform/video'
 import { lazyView } from '../../ui/lazyView'
-import { holdVideo } from '../player/holdVideo'
-import type { WorkPage } from '../player/workPage'
+import { holdVideo } from '../video/holdVideo'
 import { logPermission, permissionText } from './permission'
 
 const NotificationAppealSheet = lazyView(
@@ -21,7 +22,7 @@ const DAY = 86_400_000
  */
 export async function appealForNotifications(
   app: App,
-  { life, video }: Pick<WorkPage, 'life' | 'video'>,
+  { life, video }: { readonly life: PageLife; readonly video: VideoPlayer },
 ): Promise<void> {
   if (!(await isAppealDue(app)) || life.signal.aborted) return
   track.event(app, 'pushPermissionAppealActivation', { measures })

@@ -1,9 +1,4 @@
-import {
-  japanDateTime,
-  nextJapanTimeAt,
-  startOfNextJapanDay,
-  toJapanTime,
-} from '../../core/japanTime'
+import { japanDateTime, nextJapanTimeAt, startOfNextJapanDay, toJapanTime } from './japanTime'
 import type { CommonReminder } from './reminderKinds'
 
 export interface ReminderFacts {

@@ -1,11 +1,6 @@
 import type { App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
-import {
-  nextJapanTimeAt,
-  startOfNextJapanDay,
-  toJapanTime,
-  toJapanTimeText,
-} from '../../core/japanTime'
+import { nextJapanTimeAt, startOfNextJapanDay, toJapanTime, toJapanTimeText } from './japanTime'
 import { isPremiumAtom } from '../../core/subscriber'
 import { reminderKinds } from './reminderKinds'
 import { commonReminder, scheduleReminder } from './scheduleReminder'

@@ -4,7 +4,7 @@ import type { VideoPlayer } from '../../platform/video'
 import { classes } from '../../ui/classes'
 import { Pressable } from '../../ui/controls/Pressable'
 import { useRemoval } from '../../ui/useRemoval'
-import { VideoSurface } from '../player/VideoSurface'
+import { VideoSurface } from '../video/VideoSurface'
 import styles from './GachaMovie.module.css'
 
 interface Props {

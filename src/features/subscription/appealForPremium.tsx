@@ -10,7 +10,7 @@ import { track } from '../../net/track'
 import type { VideoPlayer } from '../../platform/video'
 import { PicturePopup } from '../../ui/layers/PicturePopup'
 import { showRawDialog } from '../../ui/layers/showRawDialog'
-import { holdVideo } from '../player/holdVideo'
+import { holdVideo } from '../video/holdVideo'
 import { isAppealDue, recordAppeal } from './appealHistory'
 import { loadAppealPicture } from './appealPicture'
 

@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 
-import { afterLastTap } from '../../core/afterLastTap'
+import { afterLastTap } from './afterLastTap'
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { activeSubscriptionAtom } from '../../core/subscriber'
@@ -12,7 +12,7 @@ import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast } from '../../ui/layers/toasts'
 import { subscriptionPlans } from './plans'
 import { planPeriodUnitText } from './planTexts'
-import { storeFailure } from './purchaseError'
+import { storeFailure } from '../store/purchaseError'
 import {
   purchaseSubscription,
   type PlanChoice,

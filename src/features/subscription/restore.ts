@@ -4,8 +4,8 @@ import type { ActiveSubscriptionData } from '../../models/subscription'
 import { SubscriptionRemoteDatasource } from '../../net/sources/subscription'
 import { StoreError } from '../../platform/store'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
-import { type PurchaseError, purchaseError, storeFailure } from './purchaseError'
-import { inStoreQueue } from './storeQueue'
+import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
+import { inStoreQueue } from '../store/storeQueue'
 import { setSubscription } from './syncSubscription'
 
 export type RestoreResult =

@@ -1,4 +1,4 @@
-import { afterLastTap } from '../../core/afterLastTap'
+import { afterLastTap } from './afterLastTap'
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { imagePath } from '../../i18n/images'

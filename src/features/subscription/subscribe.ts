@@ -14,9 +14,9 @@ import {
 } from '../../platform/store'
 import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
 import { firstPhase, type SubscriptionPlan } from './plans'
-import { type PurchaseError, purchaseError, storeFailure } from './purchaseError'
+import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
 import { restoreFromStore } from './restore'
-import { inStoreQueue } from './storeQueue'
+import { inStoreQueue } from '../store/storeQueue'
 import { setSubscription } from './syncSubscription'
 
 export type SubscriptionPurchaseResult =

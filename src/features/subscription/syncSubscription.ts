@@ -7,7 +7,7 @@ import { viewerAtom, viewerIdAtom } from '../../core/viewer'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { track } from '../../net/track'
 import type { StoreCustomer } from '../../platform/store'
-import { clearAutoPurchaseSettings } from '../player/autoPurchaseSetting'
+import { clearAutoPurchaseSettings } from '../watching/autoPurchaseSetting'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
 
 export type SubscriptionSyncResult =

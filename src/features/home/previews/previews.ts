@@ -1,7 +1,7 @@
 import { atom } from 'jotai'
 
 import { perApp, type App } from '../../../core/app'
-import { maximumHeights } from '../../player/videoQuality'
+import { maximumHeights } from '../../video/videoQuality'
 import { choosePreview } from './choosePreview'
 
 /** How long a list rests before a card in it begins to move. */

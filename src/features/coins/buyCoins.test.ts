@@ -1,0 +1,92 @@
+import { expect, test, vi } from 'vitest'
+
+import { createTestApp, type Failure } from '../../../testing/testApp'
+import { createViewer } from '../../../testing/viewer'
+import type { App } from '../../core/app'
+import { CoinRemoteDataSource } from '../../net/sources/coin'
+import { memoryStorage } from '../../platform/browser/storage'
+import { inStoreQueue } from '../store/storeQueue'
+import { buyCoins, creditUnusedCoins } from './buyCoins'
+import { loadCoinPlans } from './coinPlans'
+import { watchOpenPayments } from './openPayments'
+
+/** The cheapest pack has 120 coins. */
+async function createShopper() {
+  const storage = memoryStorage()
+  const phone = await createViewer({ storage })
+  const { app, service } = phone
+  const [plan] = await loadCoinPlans(app)
+  return {
+    ...phone,
+    buy: (options?: { asksFirst: boolean }) => buyCoins(app, 'episodeUnlockSheet', plan!, options),
+    async startAgain() {
+      const next = createTestApp({ storage, service })
+      watchOpenPayments(next.app)
+      await inStoreQueue(next.app, async () => {})
+      return next.app
+    },
+  }
+}
+
+const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin
+
+test.each<[what: string, at: string, answer: Failure['answer'], times: number, coins: number]>([
+  ['the store is out of reach', '/store/payments', 'cut', 1, 0],
+  ['the order never arrives', '/store/purchases', 'cut', 2, 0],
+  ['the store fails', '/store/purchases', { status: 500 }, 1, 0],
+  ['every receipt is lost', '/store/purchases', 'lost', 2, 120],
+  ['the app ends while the store answers', '/store/purchases', 'hang', 1, 0],
+  ['the confirmation never arrives', 'ConfirmPurchase', 'cut', 1, 120],
+  ['the answer to it is lost', 'ConfirmPurchase', 'lost', 1, 120],
+  ['the app ends before it', 'ConfirmPurchase', 'hang', 1, 120],
+])('what is paid is credited once when %s', async (_, at, answer, times, coins) => {
+  const { service, buy, startAgain } = await createShopper()
+  service.controls.fail({ at, answer, times })
+  const purchase = buy()
+  if (answer === 'hang') await vi.waitFor(() => expect(service.controls.failures).toEqual([]))
+  else await purchase
+
+  expect(await coinsOf(await startAgain())).toBe(coins)
+  const app = await startAgain()
+  expect(await coinsOf(app)).toBe(coins)
+  expect(await app.platform.store.openPayments()).toEqual([])
+})
+
+test('the viewer is asked before paying again while paid coins are still to come', async () => {
+  const { app, service, buy } = await createShopper()
+  const heal = service.controls.fail({ at: 'ConfirmPurchase', answer: 'cut' })
+  const unconfirmed = { kind: 'failed', error: { code: 'purchaseConfirmationFailed' } }
+  expect(await buy()).toMatchObject(unconfirmed)
+  expect(await buy({ asksFirst: true })).toEqual({ kind: 'unusedCoins' })
+  expect(await creditUnusedCoins(app)).toMatchObject(unconfirmed)
+  expect(await buy()).toMatchObject(unconfirmed)
+  heal()
+  expect(await creditUnusedCoins(app)).toEqual({ kind: 'succeeded' })
+  expect(await coinsOf(app)).toBe(120)
+  expect(await buy({ asksFirst: true })).toEqual({ kind: 'succeeded' })
+  expect(await coinsOf(app)).toBe(240)
+})
+
+test('coins whose confirmation only got lost on its way back count as bought', async () => {
+  const { service, buy } = await createShopper()
+  service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
+  expect(await buy()).toEqual({ kind: 'succeeded' })
+})
+
+test('a second purchase is dropped while one runs', async () => {
+  const { app, buy } = await createShopper()
+  const kinds = (await Promise.all([buy(), buy()])).map(({ kind }) => kind)
+  expect(kinds).toEqual(['succeeded', 'cancelled'])
+  expect(await coinsOf(app)).toBe(120)
+})
+
+test('what is paid later in a shop is credited by itself', async () => {
+  const { app, viewer, buy, changeAtStore } = await createShopper()
+  watchOpenPayments(app)
+  viewer.paysBy = 'cash'
+  expect(await buy()).toEqual({ kind: 'pending' })
+  expect(await coinsOf(app)).toBe(0)
+  await changeAtStore('payOrders')
+  await app.platform.store.openPayments()
+  await vi.waitFor(async () => expect(await coinsOf(app)).toBe(120))
+})

@@ -1,8 +1,0 @@
-import type { App } from '../../core/app'
-import { openLink } from '../links/openLink'
-
-/** Opens an address as somebody wrote it in a text. */
-export function openTappedLink(app: App, link: string): Promise<boolean> {
-  const hasScheme = /^https?:/i.test(link)
-  return openLink(app, hasScheme ? link : link.includes('@') ? `mailto:${link}` : `https://${link}`)
-}

@@ -1,0 +1,36 @@
+import { appRunStateAtom } from '../../../core/runState'
+import { track } from '../../../net/track'
+import type { Playback } from './playback'
+import type { Stage } from './stage'
+
+const PATIENCE_MS = 1_000
+
+/** In the background the video rests, unless it plays on in a small window over the other apps. */
+export function restInBackground({ app, life, video }: Stage, { rest }: Playback): void {
+  const { store, clock } = app
+  const isAway = () => store.get(appRunStateAtom).lifecycle === 'paused'
+  let stopWaiting = () => {}
+  let inWindowSince: Date | undefined
+
+  const stop = store.sub(appRunStateAtom, () => {
+    stopWaiting()
+    if (!isAway()) return void video.leavePictureInPicture()
+    stopWaiting = clock.after(PATIENCE_MS, () => {
+      if (isAway() && !video.state().isInPictureInPicture) rest()
+    })
+  })
+  life.signal.addEventListener('abort', () => {
+    stop()
+    stopWaiting()
+  })
+
+  video.listen(() => {
+    const { isInPictureInPicture } = video.state()
+    if (isInPictureInPicture) inWindowSince ??= clock.now()
+    else if (inWindowSince) {
+      const duration = String(clock.now().getTime() - inWindowSince.getTime())
+      inWindowSince = undefined
+      track.event(app, 'pipUsage', { duration })
+    }
+  })
+}

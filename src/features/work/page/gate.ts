@@ -1,0 +1,79 @@
+import { atom, type Atom } from 'jotai'
+
+import { isPremiumAtom } from '../../../core/subscriber'
+import type { Requests } from '../../../core/requests'
+import type { PlaybackWork } from '../../../models/works'
+import { experimentVariant } from '../../../net/experiments'
+import { track } from '../../../net/track'
+import { verifyAge, type AgeVerificationResult } from './ageGate'
+import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { mayOpenEpisode } from './mayOpenEpisode'
+import { readRestartPoint } from '../../watching/restartPoints'
+import type { SeasonInfo } from './season'
+import type { Stage } from './stage'
+import type { WorkPageRequest } from './workPageRequests'
+
+export interface Gate {
+  /** Whether the viewer is old enough; null while nobody has asked. */
+  readonly ageAtom: Atom<AgeVerificationResult | null>
+  /**
+   * Whether an episode may start now: nothing starts one without asking here. What stands in the way is
+   * told to the viewer. `isChosen` for one that the viewer picked from a list.
+   */
+  mayStart(work: PlaybackWork, episodeId: string, isChosen: boolean): Promise<boolean>
+}
+
+export function createGate(
+  { app, video }: Stage,
+  { work: detail, freePromoEndAtom, findFreePromo }: SeasonInfo,
+  requests: Requests<WorkPageRequest>,
+): Gate {
+  const { store, clock } = app
+  const ageAtom = atom<AgeVerificationResult | null>(null)
+
+  async function isOldEnough(work: PlaybackWork): Promise<boolean> {
+    if (store.get(ageAtom) !== 'success') {
+      store.set(ageAtom, null)
+      store.set(ageAtom, await verifyAge(app, work))
+    }
+    return store.get(ageAtom) === 'success'
+  }
+
+  async function isInReach(episodeId: string): Promise<boolean> {
+    const promotion = findFreePromo()
+    // Only who is held to the order has to wait for the rest.
+    if ((await experimentVariant(app, 'episodeTransitionRestriction')) !== 'B') return true
+    const season = seasonOfEpisode(store.get(detail.atom).data?.seasons ?? [], episodeId)
+    if (!season) return true
+    const index = season.episodes.findIndex(({ id }) => id === episodeId)
+    const previous = season.episodes[index - 1]
+    const [own, before] = await Promise.all([
+      readRestartPoint(app, episodeId),
+      previous && readRestartPoint(app, previous.id),
+      promotion,
+    ])
+    return mayOpenEpisode({
+      episode: season.episodes[index]!,
+      previous,
+      isViewed: own?.lastViewingAt !== undefined,
+      isPreviousViewed: before?.lastViewingAt !== undefined,
+      isPremium: store.get(isPremiumAtom),
+      isFreePromo: store.get(freePromoEndAtom) !== null,
+      now: clock.now(),
+    })
+  }
+
+  return {
+    ageAtom,
+    async mayStart(work, episodeId, isChosen) {
+      if (!(await isOldEnough(work))) return false
+      if (!isChosen || (await isInReach(episodeId))) return true
+      const seasonId = seasonOfEpisode(work.seasons, episodeId)?.id
+      track.event(app, 'lockedEpisodeTap', { seasonId, episodeId })
+      const wasPlaying = video.state().isPlaying
+      video.pause()
+      requests.add(app, { kind: 'episodeTransitionRestricted', episodeId, wasPlaying })
+      return false
+    },
+  }
+}

@@ -1,0 +1,69 @@
+import { atom, type Atom } from 'jotai'
+
+import { atMoment } from '../../../core/clock'
+import { isPremiumAtom } from '../../../core/subscriber'
+import { FreePromoRemoteDataSource } from '../../../net/sources/freePromo'
+import type { Stage } from './stage'
+import type { WorkDetailSeason } from './workSeasons'
+
+export interface SeasonPromotion {
+  /** Until when a promotion has the current season free for this viewer; null when none does. */
+  readonly freePromoEndAtom: Atom<Date | null>
+  /** Waits until that is known. A failure counts as no promotion, and is made up for the next time. */
+  findFreePromo(): Promise<void>
+  /** The back end has locked an episode all the same: it is asked anew the next time. */
+  forgetFreePromo(): void
+}
+
+export function createSeasonPromotion(
+  { app, life }: Pick<Stage, 'app' | 'life'>,
+  seasonAtom: Atom<WorkDetailSeason | undefined>,
+): SeasonPromotion & { stop(): void } {
+  const { store, clock } = app
+  const idAtom = atom((get) =>
+    get(isPremiumAtom) ? undefined : get(seasonAtom)?.segmentSeasonFreePromoId || undefined,
+  )
+  /** By the promotion's id. */
+  const endsAtom = atom<Readonly<Record<string, Date | undefined>>>({})
+  const requests = new Map<string, Promise<void>>()
+  const stops: (() => void)[] = []
+
+  async function ask(freePromoID: string) {
+    const participation = await FreePromoRemoteDataSource.getFreePromoUserParticipation(app, {
+      freePromoID,
+    })
+    const end = participation?.endCampaignAt
+    if (!end || end <= clock.now() || life.signal.aborted) return
+    store.set(endsAtom, (ends) => ({ ...ends, [freePromoID]: end }))
+    stops.push(atMoment(clock, end, () => drop(freePromoID)))
+  }
+
+  function drop(id: string) {
+    store.set(endsAtom, (ends) => ({ ...ends, [id]: undefined }))
+  }
+
+  async function findFreePromo() {
+    const id = store.get(idAtom)
+    if (!id) return
+    if (!requests.has(id)) {
+      const request = ask(id).catch(() => void requests.delete(id))
+      requests.set(id, request)
+    }
+    await requests.get(id)
+  }
+
+  // The page tells of the promotion before an episode is chosen.
+  stops.push(store.sub(idAtom, () => void findFreePromo()))
+
+  return {
+    freePromoEndAtom: atom((get) => get(endsAtom)[get(idAtom) ?? ''] ?? null),
+    findFreePromo,
+    forgetFreePromo() {
+      const id = store.get(idAtom)
+      if (!id || !store.get(endsAtom)[id]) return
+      requests.delete(id)
+      drop(id)
+    },
+    stop: () => stops.forEach((stop) => stop()),
+  }
+}

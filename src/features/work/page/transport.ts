@@ -1,0 +1,90 @@
+import { atom, type Atom } from 'jotai'
+
+import { enumeration, type RecordOf } from '../../../models/record'
+import type { ControlPanel } from './controls'
+import type { Stage } from './stage'
+
+export const PlaybackSpeed = enumeration('PlaybackSpeed', ['x1', 'x1_3', 'x1_5'])
+export type PlaybackSpeed = RecordOf<typeof PlaybackSpeed>
+
+const speeds: Record<PlaybackSpeed, { rate: number; next: PlaybackSpeed }> = {
+  x1: { rate: 1, next: 'x1_3' },
+  x1_3: { rate: 1.3, next: 'x1_5' },
+  x1_5: { rate: 1.5, next: 'x1' },
+}
+
+const STEP = 5
+/** Letting go of the seek bar so close to the end ends the episode. */
+const END_MARGIN = 0.5
+const END = 0.999
+
+export interface Transport {
+  readonly speedAtom: Atom<PlaybackSpeed>
+  setSpeed(speed: PlaybackSpeed): void
+  /** From 1 to 1.3, to 1.5 and back. */
+  changeSpeed(): void
+  stepForward(): void
+  stepBackward(): void
+  /** The finger has taken the seek bar: the video rests under it. */
+  startScrub(): void
+  /** To this part of the video, 0 to 1. */
+  seekTo(fraction: number): void
+  endScrub(): void
+}
+
+/** Moves within the video and changes its speed, which holds for the following episodes, too. */
+export function createTransport({ app, video }: Stage, panel: ControlPanel): Transport {
+  const { store } = app
+  const speedAtom = atom<PlaybackSpeed>('x1')
+  let wasPlaying = false
+  /** The drag has reached the end, and ended the episode. */
+  let hasReachedEnd = false
+
+  function setSpeed(speed: PlaybackSpeed) {
+    video.setSpeed(speeds[speed].rate)
+    store.set(speedAtom, speed)
+  }
+
+  function step(seconds: number) {
+    const { position, duration } = video.state()
+    if (duration !== undefined) video.seek(position + seconds)
+    panel.release()
+  }
+
+  return {
+    speedAtom,
+    setSpeed,
+    changeSpeed() {
+      setSpeed(speeds[store.get(speedAtom)].next)
+      panel.release()
+    },
+    stepForward: () => step(STEP),
+    stepBackward: () => step(-STEP),
+    startScrub() {
+      panel.hold()
+      hasReachedEnd = false
+      wasPlaying = video.state().isPlaying
+      video.pause()
+    },
+    seekTo(fraction) {
+      const { duration = 0 } = video.state()
+      if (duration <= 0 || hasReachedEnd) return
+      hasReachedEnd = fraction >= END
+      video.seek(hasReachedEnd ? duration : Math.max(fraction, 0) * duration)
+    },
+    endScrub() {
+      const { position, duration } = video.state()
+      if (wasPlaying && !hasReachedEnd) {
+        if (isNearEnd(position, duration)) video.seek(duration!)
+        else video.play()
+      }
+      wasPlaying = false
+      panel.release()
+    },
+  }
+}
+
+export function isNearEnd(position: number, duration = 0): boolean {
+  if (duration <= 0) return false
+  return position >= (duration > END_MARGIN ? duration - END_MARGIN : duration)
+}

@@ -1,0 +1,232 @@
+import { expect, test } from 'vitest'
+
+import { openWork } from '../../../../testing/openWork'
+import { createTestClock } from '../../../../testing/testClock'
+import { createViewer } from '../../../../testing/viewer'
+import type { App } from '../../../core/app'
+import { startRunState } from '../../../core/runState'
+import { pop } from '../../../navigation/stack'
+import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
+import {
+  readRestartPoint,
+  syncRestartPoints,
+  writeRestartPoint,
+} from '../../watching/restartPoints'
+import type { WorkPage } from './workPage'
+
+const SECOND = 1000
+
+/** Which episode the page is about, and what is to be seen of it. */
+function shown({ store }: App, { playback, currentIdAtom, video }: WorkPage) {
+  const { kind } = store.get(playback.atom)
+  const id = store.get(currentIdAtom)
+  return kind === 'loaded' ? `${id} at ${video.state().position}` : `${id} ${kind}`
+}
+
+test('one episode follows the other, and the work goes on where it was left', async () => {
+  const { app, clock } = await createViewer()
+  const first = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(5 * SECOND)
+  expect(shown(app, first)).toBe('rainy-husband-1-e1 at 5')
+  await clock.advance(26 * SECOND)
+  expect(shown(app, first)).toBe('rainy-husband-1-e2 at 7')
+  first.playback.leave()
+  pop(app)
+  await clock.advance(60 * SECOND)
+
+  const second = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(0)
+  expect(shown(app, second)).toBe('rainy-husband-1-e2 at 7')
+  // What was watched to its end begins anew.
+  await second.playback.choose('rainy-husband-1-e1')
+  await clock.advance(0)
+  expect(shown(app, second)).toBe('rainy-husband-1-e1 at 0')
+})
+
+test('of several episodes that are tapped, the last one plays', async () => {
+  const { app, clock } = await createViewer()
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(3 * SECOND)
+  for (const number of [2, 4, 3]) void work.playback.choose(`rainy-husband-1-e${number}`)
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e3 at 1')
+  expect(await readRestartPoint(app, 'rainy-husband-1-e1')).toMatchObject({ restartPoint: 3 })
+  expect(await readRestartPoint(app, 'rainy-husband-1-e2')).toBeUndefined()
+})
+
+test('an episode that was locked when it was looked up is asked for again at its turn', async () => {
+  const { app, clock, controls } = await createViewer()
+  const userState = { isWaitFreeTicketAvailable: true, isCommercialFreeTicketAvailable: true }
+  const refusal = { status: 402, body: { error: 'REQUIRES_PURCHASE', userState } }
+  const at = '/v2/episodes/rainy-husband-1-e2/playback'
+  const work = openWork(app, { workId: 'rainy-husband' })
+  controls.fail({ at, answer: refusal, times: 1 })
+  await clock.advance(25 * SECOND)
+  expect(controls.failures).toEqual([])
+  expect(shown(app, work)).toBe('rainy-husband-1-e2 at 1')
+
+  controls.fail({ at: '/v2/episodes/rainy-husband-1-e3/playback', answer: refusal })
+  await clock.advance(24 * SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e3 locked')
+  controls.reset()
+  await work.playback.reload()
+  expect(shown(app, work)).toBe('rainy-husband-1-e3 at 0')
+})
+
+test('an episode that is still to come says so, and the others can be watched', async () => {
+  const { app, clock } = await createViewer()
+  const work = openWork(app, { workId: 'fox-magistrate', episodeId: 'fox-magistrate-1-e29' })
+  await clock.advance(0)
+  expect(shown(app, work)).toBe('fox-magistrate-1-e29 unavailable')
+  await work.playback.choose('fox-magistrate-1-e1')
+  await clock.advance(0)
+  expect(shown(app, work)).toBe('fox-magistrate-1-e1 at 0')
+})
+
+test('after a long pause the video is asked for anew, and goes on at its second', async () => {
+  const clock = createTestClock(new Date())
+  const { app, video, controls } = await createViewer({ clock })
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(9 * SECOND)
+  work.playback.togglePlay()
+  const before = video.source()!.headers
+  controls.clockAheadHours = 2
+  await clock.advance(2 * 3600 * SECOND)
+  work.playback.togglePlay()
+  await clock.advance(0)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
+  expect(video.source()!.headers).not.toEqual(before)
+})
+
+test('the video rests while another app is shown, and goes on for who comes back', async () => {
+  const { app, clock, turnTo } = await createViewer()
+  startRunState(app)
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(3 * SECOND)
+  turnTo('paused')
+  await clock.advance(60 * SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 4')
+  turnTo('resumed')
+  await clock.advance(2 * SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
+
+  work.playback.togglePlay()
+  turnTo('paused')
+  await clock.advance(5 * SECOND)
+  turnTo('resumed')
+  await clock.advance(5 * SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
+
+  // Nobody comes back for the last half second.
+  work.playback.togglePlay()
+  work.video.seek(work.video.state().duration! - 1.3)
+  turnTo('paused')
+  await clock.advance(5 * SECOND)
+  turnTo('resumed')
+  await clock.advance(0)
+  expect(shown(app, work)).toBe('rainy-husband-1-e2 at 0')
+})
+
+test('who had paused the video finds its picture again, however long another page lay above', async () => {
+  const { app, clock } = await createViewer()
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(3 * SECOND)
+  work.playback.togglePlay()
+  work.playback.leave()
+  await clock.advance(60 * SECOND)
+  work.playback.enter()
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 3')
+  expect(work.video.state()).toMatchObject({ hasFrame: true, isPlaying: false })
+
+  // After two short absences it is still loaded.
+  for (const _ of [1, 2]) {
+    work.playback.enter()
+    work.playback.leave()
+    await clock.advance(20 * SECOND)
+  }
+  expect(work.video.state().hasFrame).toBe(true)
+})
+
+test('a lost connection costs no position, and what began during it plays by itself later', async () => {
+  const { app, clock, controls } = await createViewer()
+  const work = openWork(app, { workId: 'moon-inn' })
+  await clock.advance(SECOND)
+  for (const at of ['/v1/*', '/v2/*']) controls.fail({ at, answer: 'cut' })
+  await clock.advance(12 * SECOND)
+  await work.playback.choose('moon-inn-1-e4')
+  await clock.advance(30 * SECOND)
+  expect(shown(app, work)).toBe('moon-inn-1-e4 failed')
+  const reports = app.platform.journal.entries('crashReports')
+  expect(reports.filter(({ what }) => what === 'record')).toEqual([])
+
+  controls.reset()
+  await clock.advance(10 * SECOND)
+  expect(shown(app, work)).toMatch('moon-inn-1-e4 at')
+  const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
+  expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 13 })
+})
+
+test('a work that was opened without a connection is all there once that is back', async () => {
+  const { app, clock, controls } = await createViewer()
+  for (const at of ['/v1/*', '/v2/*']) controls.fail({ at, answer: 'cut' })
+  const work = openWork(app, { workId: 'moon-inn' })
+  await clock.advance(5 * SECOND)
+  controls.reset()
+  await clock.advance(5 * SECOND)
+  expect(shown(app, work)).toMatch('moon-inn-1-e1 at')
+  expect(app.store.get(work.season.currentAtom)?.mainEpisodes).toHaveLength(24)
+})
+
+test('a new phone learns once where its viewer is, and keeps what it knows itself', async () => {
+  const { app, service } = await createViewer()
+  const report = (episodeId: string, restartPoint: number) =>
+    RestartPointRemoteDataSource.saveViewingHistory(app, { episodeId, body: { restartPoint } })
+  await report('moon-inn-1-e1', 5)
+  await report('moon-inn-1-e2', 6)
+  const secondOf = async (episodeId: string) =>
+    (await readRestartPoint(app, episodeId))?.restartPoint
+  await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 9 })
+
+  const stop = service.controls.fail({ at: '/v1/users/episode-restart-points', answer: 'cut' })
+  await syncRestartPoints(app, 'viewer')
+  expect(await secondOf('moon-inn-1-e1')).toBeUndefined()
+  stop()
+  await syncRestartPoints(app, 'viewer')
+  expect([await secondOf('moon-inn-1-e1'), await secondOf('moon-inn-1-e2')]).toEqual([5, 9])
+  await report('moon-inn-1-e3', 7)
+  await syncRestartPoints(app, 'viewer')
+  expect(await secondOf('moon-inn-1-e3')).toBeUndefined()
+})
+
+test.each([
+  ['KR', { koreaAge: 18 }, 'accessDenied'],
+  ['KR', { koreaAge: 19 }, 'success'],
+  ['KR', 'broken', 'failed'],
+  ['JP', { koreaAge: 12 }, 'success'],
+])('a work for adults in %s with %j: %s', async (country, body, expected) => {
+  const { app, clock, controls } = await createViewer()
+  await (await app.preferences()).set('countryCode', country)
+  const answer = body === 'broken' ? { status: 500 } : { status: 200, body }
+  controls.fail({ at: '/v1/users/korea-verification', answer })
+  const work = openWork(app, { workId: 'doll-repairs' })
+  await clock.advance(0)
+  await work.playback.choose('doll-repairs-1-e2')
+  await clock.advance(SECOND)
+  expect(app.store.get(work.gate.ageAtom)).toBe(expected)
+  expect(work.video.state().isPlaying).toBe(expected === 'success')
+})
+
+test('who comes back from the identity check finds the work playing', async () => {
+  const { app, clock, controls } = await createViewer()
+  await (await app.preferences()).set('countryCode', 'KR')
+  const work = openWork(app, { workId: 'doll-repairs' })
+  await clock.advance(0)
+  expect(app.store.get(work.gate.ageAtom)).toBe('verificationRequired')
+  work.playback.leave()
+  const answer = { status: 200, body: { koreaAge: 30 } }
+  controls.fail({ at: '/v1/users/korea-verification', answer })
+  work.playback.enter()
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe('doll-repairs-1-e1 at 1')
+})

@@ -1,0 +1,227 @@
+import { atom, type Atom } from 'jotai'
+
+import { addAppEvent } from '../../../core/appEvents'
+import { detach } from '../../../core/detach'
+import { requests, type Requests } from '../../../core/requests'
+import { perPage, type PageLife } from '../../../navigation/perPage'
+import {
+  workDetailRoute,
+  type WorkDetailArguments,
+  type WorkDetailRoute,
+} from '../../../navigation/routes'
+import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
+import { track } from '../../../net/track'
+import type { VideoPlayer } from '../../../platform/video'
+import { switchOffAutoPurchase } from '../../watching/autoPurchaseSetting'
+import { restInBackground } from './background'
+import { createCaptions, type Captions } from './captions'
+import { createControlPanel, type ControlPanel } from './controls'
+import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { createFavourites, type Favourites } from './favourites'
+import { createGate, type Gate } from './gate'
+import { publishNowPlaying } from './nowPlaying'
+import { loadOpening } from './opening'
+import { createPlayback, type Playback } from './playback'
+import { playingEpisode, type PlayingEpisode } from './playingEpisode'
+import { createPositions, type Positions } from './positions'
+import type { PreparedEpisode } from './preparedEpisode'
+import { reportPlaybackError } from './reportPlaybackError'
+import { requestReviewIfDue } from './reviewRequest'
+import { createSeasonInfo, type SeasonInfo } from './season'
+import type { LoadedEpisode, Stage } from './stage'
+import { createTransport, type Transport } from './transport'
+import {
+  maximumHeights,
+  videoQualityAtom,
+  videoQualityOverrideAtom,
+} from '../../video/videoQuality'
+import { createViewingReports } from './viewingReports'
+import type { WorkPageRequest } from './workPageRequests'
+
+/**
+ * All that belongs to one open work, in parts that each look after one thing. A part reads the others'
+ * atoms and calls their functions; what happens when an episode begins or ends stands together below.
+ *
+ *     const { playback, season } = usePageState(workPage)
+ *     <EpisodeRow onTap={() => playback.choose(episode.id)} />
+ *
+ * Hand it on to the page's sheets and dialogs.
+ */
+export interface WorkPage {
+  readonly route: WorkDetailRoute
+  readonly life: PageLife
+  /** Shown by `<VideoSurface>`: the same picture moves from one place to another. */
+  readonly video: VideoPlayer
+  /** Of the episode that the page is about, also while it is locked; undefined until it is chosen. */
+  readonly currentIdAtom: Atom<string | undefined>
+  /** What is known of that episode, a little after it was chosen. */
+  readonly episodeAtom: Atom<PlayingEpisode | null>
+  /** Which episode plays: begin, choose, next, lost connections. */
+  readonly playback: Playback
+  /** Whether an episode may start: the viewer's age, the order of the episodes. */
+  readonly gate: Gate
+  /** Where the viewer is in each episode. */
+  readonly positions: Positions
+  /** The seasons and their episodes as the page lists them. */
+  readonly season: SeasonInfo
+  readonly favourites: Favourites
+  readonly captions: Captions
+  /** Whether the controls are shown. */
+  readonly panel: ControlPanel
+  /** Seek, step, scrub and speed. */
+  readonly transport: Transport
+  /** What only the page itself can do, each once. */
+  readonly requests: Requests<WorkPageRequest>
+}
+
+/** A closed page still slides out of sight. */
+const SLIDE_MS = 500
+
+export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage => {
+  const { store, clock } = app
+  const route = workDetailRoute(args)
+  const video = app.platform.video.createPlayer()
+  const currentIdAtom = atom<string | undefined>(undefined)
+  const loadedAtom = atom<LoadedEpisode | null>(null)
+  const knownAtom = atom<PlayingEpisode | null>(null)
+  const episodeAtom = atom((get) => {
+    const known = get(knownAtom)
+    return known?.id === get(currentIdAtom) ? known : null
+  })
+  const stage = { app, life, video, currentIdAtom, loadedAtom } satisfies Stage
+
+  const pageRequests = requests<WorkPageRequest>()
+  const positions = createPositions(stage)
+  const favourites = createFavourites(app, route)
+  const season = createSeasonInfo(stage, route, positions, favourites)
+  const gate = createGate(stage, season, pageRequests)
+  const captions = createCaptions(stage)
+  const panel = createControlPanel(stage)
+  const reports = createViewingReports(stage, positions)
+
+  const playback = createPlayback(
+    stage,
+    () => loadOpening(app, route, positions),
+    gate,
+    positions,
+    {
+      opened: ({ episode }) => captions.propose(episode.id),
+      loaded(prepared, isContinued) {
+        const { episodeId } = prepared
+        detach(app, 'Bringing captions', captions.begin(episodeId))
+        // The connection may have been lost when the page was opened.
+        void season.work.ensure(app)
+        if (isContinued) return
+        // What an episode costs may have changed with the one before.
+        if (store.get(knownAtom) && store.get(season.work.atom).data) void season.work.refresh(app)
+        detach(app, 'Reading about an episode', async () => {
+          await learnAbout(prepared)
+          const episode = store.get(episodeAtom)
+          if (episode?.id !== episodeId) return
+          reports.started(episode, work())
+          if (episode.isFree) await switchOffAutoPurchase(app, episode.seasonId)
+        })
+      },
+      locked(prepared) {
+        track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
+        season.forgetFreePromo()
+        detach(app, 'Reading about a locked episode', learnAbout(prepared))
+      },
+      finished() {
+        const { id } = store.get(loadedAtom)!
+        if (seasonOfEpisode(work().seasons, id)?.episodes.at(-1)?.id === id)
+          addAppEvent(app, 'seasonCompleted')
+        reports.finished()
+      },
+      endReached() {
+        panel.show()
+        panel.hold()
+        const seasonId = store.get(season.currentAtom)?.mainSeasonId
+        if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
+      },
+    },
+    args.restartPoint,
+  )
+  const work = () => store.get(playback.openingAtom)!.work
+
+  async function learnAbout({ episodeId, playback: answer }: PreparedEpisode) {
+    const detail = await EpisodeV2RemoteDataSource.getMaster(app, { episodeId })
+    store.set(knownAtom, playingEpisode(detail, answer))
+  }
+
+  restInBackground(stage, playback)
+  publishNowPlaying(stage, episodeAtom)
+  track.startTrace(app, 'playFirstEpisodeOnWorkDetail')
+  void season.work.load(app)
+
+  const quality = () => {
+    const pinned = app.environment.debugToolsEnabled && store.get(videoQualityOverrideAtom)
+    return pinned || store.get(videoQualityAtom)
+  }
+  const setQuality = () => video.setMaximumHeight(maximumHeights[quality()])
+  const stops = [
+    store.sub(videoQualityAtom, setQuality),
+    // The viewer has just joined a promotion that opens what was locked.
+    store.sub(season.freePromoEndAtom, () => {
+      const isLocked = store.get(playback.atom).kind === 'locked'
+      if (isLocked && store.get(season.freePromoEndAtom)) void playback.reload()
+    }),
+  ]
+  setQuality()
+
+  video.listen((event) => {
+    if (event === 'playing') {
+      track.stopTrace(app, 'playFirstEpisodeOnWorkDetail')
+      panel.release()
+    }
+    if (event === 'soundRefused') {
+      panel.show()
+      panel.hold()
+    }
+    const { error } = video.state()
+    if (event !== 'error' || !error) return
+    track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
+    reportPlaybackError(app, error, errorContext())
+  })
+
+  function errorContext() {
+    const { position, duration } = video.state()
+    const { workId, seasonId, number, videoUrl } = store.get(episodeAtom) ?? {}
+    return {
+      workId: workId ?? route.workId,
+      seasonId,
+      episodeId: store.get(currentIdAtom),
+      episodeNumber: number,
+      quality: quality(),
+      position,
+      duration,
+      masterUrl: videoUrl,
+      dataSourceUrl: videoUrl,
+    }
+  }
+
+  life.signal.addEventListener('abort', () => {
+    for (const stop of stops) stop()
+    const { workId, seasonId, id: episodeId } = store.get(episodeAtom) ?? {}
+    if (episodeId) track.marketing(app, 'backToHomeFromWorkDetail', { workId, seasonId, episodeId })
+    video.pause()
+    clock.after(SLIDE_MS, () => video.dispose())
+  })
+
+  return {
+    route,
+    life,
+    video,
+    currentIdAtom,
+    episodeAtom,
+    playback,
+    gate,
+    positions,
+    season,
+    favourites,
+    captions,
+    panel,
+    transport: createTransport(stage, panel),
+    requests: pageRequests,
+  }
+})

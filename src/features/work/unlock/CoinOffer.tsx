@@ -1,0 +1,137 @@
+import { useAtomValue } from 'jotai'
+import { useEffect } from 'react'
+
+import { detach } from '../../../core/detach'
+import { holdingCoinAtom } from '../../../core/holdingCoin'
+import { purchasing } from '../../../core/purchasing'
+import { isPremiumAtom } from '../../../core/subscriber'
+import { useApp } from '../../../core/useApp'
+import { useLoaded } from '../../../core/useLoaded'
+import { imagePath } from '../../../i18n/images'
+import { useTexts } from '../../../i18n/locale'
+import { useHasPage } from '../../../navigation/pages'
+import { purchaseCoinLocation } from '../../../navigation/routes'
+import { CoinRemoteDataSource } from '../../../net/sources/coin'
+import { track } from '../../../net/track'
+import { PrimaryButton, WhiteButton } from '../../../ui/controls/Button'
+import { Pressable } from '../../../ui/controls/Pressable'
+import { Icon } from '../../../ui/pictures/Icon'
+import { formatCoinCount } from '../../../ui/texts/formatCoinCount'
+import type { WorkPage } from '../page/workPage'
+import { PaymentMethodLink } from '../../subscription/PaymentMethodLink'
+import { PlanList } from '../../subscription/PlanList'
+import { subscriptionPlans } from '../../subscription/plans'
+import styles from './CoinOffer.module.css'
+import { coinPlans } from '../../coins/coinPlans'
+import type { LockedEpisode } from './lockedEpisode'
+import { topUp, topUpElsewhere } from './topUp'
+
+interface Props {
+  page: WorkPage
+  episode: LockedEpisode
+}
+
+/** For somebody with too few coins: what is missing for the episode, and how to get it. */
+export function CoinOffer(props: Props) {
+  const app = useApp()
+  const texts = useTexts()
+  useEffect(() => {
+    track.marketing(app, 'showPurchaseCoinSheet')
+    // Coins that were earned may come late.
+    detach(app, 'Reading the balance', CoinRemoteDataSource.getCoinBalance(app))
+  }, [app])
+  return (
+    <div className={styles.offer}>
+      <Premium />
+      <h2 className={styles.title}>{texts.coin_purchase_sheet.title}</h2>
+      <Shortage {...props} />
+      <CheapestPack {...props} />
+      <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
+    </div>
+  )
+}
+
+function Premium() {
+  const title = useTexts().purchase_coin.subscription_title
+  const isPremium = useAtomValue(isPremiumAtom)
+  const { state, data } = useLoaded(subscriptionPlans)
+  if (isPremium || state === 'error' || data?.length === 0) return null
+  return (
+    <>
+      <h2 className={styles.title}>{title}</h2>
+      <PlanList size="small" source="episodeUnlockSheet" />
+      <p className={styles.link}>
+        <PaymentMethodLink />
+      </p>
+    </>
+  )
+}
+
+function Shortage({ episode: { number: episodeNumber, price } }: Props) {
+  const texts = useTexts().coin_purchase_sheet
+  const held = useAtomValue(holdingCoinAtom)?.totalCoin ?? 0
+  return (
+    <dl className={styles.shortage}>
+      <div className={styles.price}>
+        <dt>{texts.episode_number({ episodeNumber })}</dt>
+        <dd>
+          <Icon path={imagePath('coin')} size={20} />
+          {price}
+        </dd>
+      </div>
+      <div>
+        <dt>{texts.holding_coin}</dt>
+        <dd>{formatCoinCount(held)}</dd>
+      </div>
+      <div className={styles.missing}>
+        <dt>{texts.insufficient_coin}</dt>
+        <dd>{Math.max(0, price - held)}</dd>
+      </div>
+    </dl>
+  )
+}
+
+function CheapestPack({ page, episode }: Props) {
+  const app = useApp()
+  const texts = useTexts()
+  const { state, data } = useLoaded(coinPlans)
+  const isPaying = useAtomValue(purchasing.atom)
+  const hasMore = useHasPage(purchaseCoinLocation)
+  const pack = data?.[0]
+  return (
+    <>
+      {pack && (
+        <div className={styles.buy}>
+          <PrimaryButton
+            expanded
+            size="medium"
+            label={texts.coin_purchase_sheet.purchase_coin({
+              coins: formatCoinCount(pack.coin),
+              price: pack.storePackage.product.priceText,
+            })}
+            state={isPaying ? 'loading' : 'enabled'}
+            onPressed={() => topUp(app, page, episode, pack)}
+          />
+        </div>
+      )}
+      {state === 'error' && !pack && (
+        <WhiteButton
+          expanded
+          size="medium"
+          label={texts.empty_panel.default_message.retry_action_title}
+          onPressed={() => coinPlans.retry(app)}
+        />
+      )}
+      {hasMore && (
+        <Pressable
+          className={styles.more}
+          disabled={isPaying}
+          onPressed={() => topUpElsewhere(app, page, episode)}
+        >
+          {texts.coin_purchase_sheet.other_plan}
+          <Icon tinted path={imagePath('right')} size={10} />
+        </Pressable>
+      )}
+    </>
+  )
+}

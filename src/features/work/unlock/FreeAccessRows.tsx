@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react'
+
+import { useApp } from '../../../core/useApp'
+import { imagePath } from '../../../i18n/images'
+import { useTexts } from '../../../i18n/locale'
+import { IconButton } from '../../../ui/controls/IconButton'
+import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
+import { waitText } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
+import type { FreeAfterAdStatus, FreeAfterWaitStatus } from '../../watching/freeAccess'
+import styles from './FreeAccessRows.module.css'
+import { showFreeAccessTips } from './showFreeAccessTips'
+
+/** Two ways to go on with a season for free, as far as it has them. */
+export function FreeAccessRows({
+  afterWait,
+  afterAd,
+}: {
+  afterWait: FreeAfterWaitStatus
+  afterAd: FreeAfterAdStatus
+}) {
+  if (afterWait.kind === 'disable' && afterAd.kind === 'disable') return null
+  return (
+    <div className={styles.rows}>
+      {afterWait.kind !== 'disable' && <WaitRow status={afterWait} />}
+      {afterAd.kind !== 'disable' && <AdRow status={afterAd} />}
+    </div>
+  )
+}
+
+/** In seconds, until the season's ticket is back. */
+const CHARGE_PERIOD = 23 * 60 * 60
+
+function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'disable' }> }) {
+  const texts = useTexts()
+  const remaining = status.kind === 'charging' ? Math.floor(status.remainingTime) : 0
+  const charged = Math.max(0, CHARGE_PERIOD - remaining) / CHARGE_PERIOD
+  return (
+    <Row
+      tips="wait"
+      label={<FreeAfterWaitLabel size="large" />}
+      title={
+        <>
+          {texts.work_detail_free_after_wait_title1}{' '}
+          <span className={styles.free}>{texts.work_detail_free_after_wait_title2}</span>
+        </>
+      }
+      message={texts.work_detail_free_after_wait_message}
+    >
+      {status.kind === 'available' ? (
+        <p className={styles.free}>{texts.work_detail_free_after_wait_status_available}</p>
+      ) : (
+        <p className={styles.charging}>{waitText(texts, remaining)}</p>
+      )}
+      <div className={styles.track}>
+        <span style={{ width: `${charged * 100}%` }} />
+      </div>
+    </Row>
+  )
+}
+
+function AdRow({ status }: { status: Exclude<FreeAfterAdStatus, { kind: 'disable' }> }) {
+  const texts = useTexts()
+  const left = status.kind === 'available' ? status.availableCount : 0
+  return (
+    <Row
+      tips="ad"
+      label={<FreeAfterAdLabel size="large" />}
+      title={texts.work_detail_free_after_ad_title}
+      message={texts.work_detail_free_after_ad_message}
+    >
+      <p className={styles.count}>
+        {left}/{status.maxCount} {texts.free_after_ad_times}
+      </p>
+      <p className={styles.resets}>{texts.work_detail_free_after_ad_time_note}</p>
+    </Row>
+  )
+}
+
+function Row({
+  tips,
+  label,
+  title,
+  message,
+  children,
+}: {
+  tips: 'wait' | 'ad'
+  label: ReactNode
+  title: ReactNode
+  message: string
+  children: ReactNode
+}) {
+  const app = useApp()
+  const { free_label, free_after_ad } = useTexts()
+  return (
+    <section className={styles.row}>
+      {label}
+      <div className={styles.about}>
+        <h3>{title}</h3>
+        <p>{message}</p>
+      </div>
+      <div className={styles.status}>{children}</div>
+      <IconButton
+        path={imagePath('warning')}
+        label={tips === 'wait' ? free_label.free_wait : free_after_ad}
+        size={16}
+        onPressed={() => showFreeAccessTips(app, tips)}
+      />
+    </section>
+  )
+}

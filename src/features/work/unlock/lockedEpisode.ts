@@ -1,0 +1,72 @@
+import { atom, type Atom } from 'jotai'
+
+import { seasonOfEpisode } from '../../watching/episodeOrder'
+import type { WorkPage } from '../page/workPage'
+
+/** The episode in front of which the viewer stands, with all that decides how to open it. */
+export interface LockedEpisode {
+  readonly id: string
+  readonly number: number
+  readonly name: string
+  /** In coins. */
+  readonly price: number
+  readonly thumbnailUrl: string
+  readonly seasonId: string
+  readonly seasonName: string
+  readonly workId: string
+  readonly workName: string
+  readonly isLastOfSeason: boolean
+  /** Neither waiting nor an advertisement ever opens it. */
+  readonly isPaidOnly: boolean
+  /** Whether the season's waiting ticket opens it now. */
+  readonly hasWaitTicket: boolean
+  /** How many advertisements could still open it today. */
+  readonly adTickets: number
+}
+
+/** Null while the page's episode plays, and until the page has loaded its list of episodes. */
+export function lockedEpisodeAtom({
+  route,
+  playback,
+  currentIdAtom,
+  season: { work },
+}: WorkPage): Atom<LockedEpisode | null> {
+  return atom((get) => {
+    const id = get(currentIdAtom)
+    const { data } = get(work.atom)
+    if (get(playback.atom).kind !== 'locked' || id === undefined || !data) return null
+    const season = seasonOfEpisode(data.seasons, id)
+    const episode = season?.episodes.find((candidate) => candidate.id === id)
+    if (!season || !episode) return null
+    const { number, name = '', price, thumbnailUrl } = episode
+    return {
+      id,
+      number,
+      name,
+      price,
+      thumbnailUrl,
+      seasonId: season.id,
+      seasonName: season.name,
+      workId: route.workId,
+      workName: data.name,
+      isLastOfSeason: season.episodes.at(-1) === episode,
+      isPaidOnly: price > 0 && !episode.isWaitFree && !episode.isCommercialFree,
+      hasWaitTicket: episode.isWaitFree && season.ticket.availableCounts > 0,
+      adTickets: episode.isCommercialFree ? season.seasonCommercialTicket.availableCounts : 0,
+    }
+  })
+}
+
+/** What marketing is told of the episode. */
+export function marketingParameters(episode: LockedEpisode) {
+  const { workName, workId, seasonName, seasonId, number, id, isLastOfSeason } = episode
+  return {
+    workName,
+    workId,
+    seasonName,
+    seasonId,
+    episodeNumber: number,
+    episodeId: id,
+    lastEpisodeFlag: String(isLastOfSeason),
+  }
+}

@@ -1,0 +1,56 @@
+import type { App } from '../../../core/app'
+import { detach } from '../../../core/detach'
+import { viewerAtom } from '../../../core/viewer'
+import { textsOf } from '../../../i18n/locale'
+import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
+import { track } from '../../../net/track'
+import { showToast } from '../../../ui/layers/toasts'
+import { remindAfterAdUnlock } from '../../notifications/remindAfterUse'
+import type { WorkPage } from '../page/workPage'
+import { appealForPremium } from '../../subscription/appealForPremium'
+import { marketingParameters, type LockedEpisode } from './lockedEpisode'
+import { isStillAt, openAtBackEnd, openBy, play, showTicketFailure } from './openEpisode'
+import { showRewardedAd } from '../../ads/rewardedAds'
+
+/** Episodes for which an ad was watched to its end and which are still closed. */
+const earnedAtom = viewerAtom<readonly string[]>([])
+
+/** Shows an advertisement, and plays the episode for whoever watched it. */
+export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisode): Promise<void> {
+  const { id: episodeId, seasonId } = episode
+  await openBy(app, 'rewardedAd', episodeId, async () => {
+    if (!app.store.get(earnedAtom).includes(episodeId) && !(await watchAd(app, page, episodeId)))
+      return
+    try {
+      await openAtBackEnd(app, page, episodeId, () =>
+        EpisodeFreeTicketRemoteDataSource.useSeasonCommercialFreeTicket(app, {
+          episodeId,
+          seasonId,
+        }),
+      )
+    } catch (error) {
+      return showTicketFailure(app, episode, error)
+    }
+    app.store.set(earnedAtom, (earned) => earned.filter((id) => id !== episodeId))
+    detach(app, 'Planning the reminders of ad tickets', remindAfterAdUnlock(app, seasonId))
+    track.marketing(app, 'usedCommercialFreeTicket', marketingParameters(episode))
+    await play(app, page, episodeId)
+    const place = { page: page.life.id, video: page.video }
+    if (episode.adTickets <= 1)
+      detach(app, 'An appeal', appealForPremium(app, 'cmFreeExhausted', place))
+  })
+}
+
+/** False when nothing was earned; that there is no ad is told. */
+async function watchAd(app: App, page: WorkPage, episodeId: string): Promise<boolean> {
+  track.selectItem(app, 'rewardAd', 'episode')
+  const isWanted = () => isStillAt(app, page, episodeId)
+  const result = await showRewardedAd(app, 'episode', { isWanted })
+  if (result.outcome === 'earned') app.store.set(earnedAtom, (earned) => [...earned, episodeId])
+  if (result.outcome === 'failed') {
+    const { no_ads_to_watch, episode_launcher } = textsOf(app.store)
+    const isNoneLeft = result.code === '3'
+    showToast(app, isNoneLeft ? no_ads_to_watch : episode_launcher.error.failed_to_load_ad)
+  }
+  return result.outcome === 'earned'
+}

@@ -1,0 +1,152 @@
+import { describe, expect, test, vi } from 'vitest'
+
+import { openWork } from '../../../../testing/openWork'
+import type { Failure } from '../../../../testing/testApp'
+import { buyCoins as giveCoins, createViewer, orderOf } from '../../../../testing/viewer'
+import { startRunState } from '../../../core/runState'
+import { subscriptionStatusAtom } from '../../../core/subscriber'
+import { coinSaleRequests } from '../../../navigation/links'
+import { CoinRemoteDataSource } from '../../../net/sources/coin'
+import { toastsAtom } from '../../../ui/layers/toasts'
+import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
+import { watchCoinSales } from '../../coins/coinSale'
+import { unlockByAd } from './unlockByAd'
+import { unlockByWaiting } from './unlockByWaiting'
+import { unlockingOf } from './unlocking'
+import { unlockWithCoins } from './unlockWithCoins'
+
+/** The viewer has coins and opens a work at a locked episode. */
+async function comeTo(workId: string, number: number, pack = 'coins_370') {
+  const phone = await createViewer()
+  startRunState(phone.app)
+  const { app, service } = phone
+  await giveCoins(app, pack)
+  app.store.set(subscriptionStatusAtom, { lastSync: 'notSubscribed', known: null })
+  const idOf = (episode: number) => `${workId}-1-e${episode}`
+  const page = openWork(app, { workId, episodeId: idOf(number) })
+  const { offerAtom } = unlockingOf(app, page)
+  return {
+    ...phone,
+    page,
+    seasonId: `${workId}-1`,
+    goTo: (episode: number) => page.playback.choose(idOf(episode)),
+    /** What the locked episode offers, once it does. */
+    async offer(episode: number) {
+      await vi.waitFor(() => expect(app.store.get(offerAtom)?.episode.number).toBe(episode))
+      return app.store.get(offerAtom)!
+    },
+    plays: (episode: number) =>
+      vi.waitFor(() => {
+        expect(app.store.get(page.playback.atom).kind).toBe('loaded')
+        expect(app.store.get(page.currentIdAtom)).toBe(idOf(episode))
+      }),
+    coins: async () => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin,
+    cut: (at: string, answer: Failure['answer'] = 'cut') =>
+      service.controls.fail({ at, answer, times: 1 }),
+  }
+}
+
+test.each([
+  ['Coins', 'rainy-husband', 43, unlockWithCoins, '/v1/episodes/purchased', 340],
+  ['A waiting ticket', 'rainy-husband', 30, unlockByWaiting, '/v1/episodes/*', 400],
+  ['An ad', 'moon-inn', 6, unlockByAd, '/v1/seasons/*', 400],
+] as const)('%s open an episode once, whatever gets lost', async (...row) => {
+  const [, workId, number, unlock, at, coins] = row
+  const work = await comeTo(workId, number)
+  const { app, page, viewer } = work
+  const { episode } = await work.offer(number)
+  const failure = { content: { props: { title: expect.stringContaining('Failed') } } }
+
+  for (const answer of ['cut', { status: 200, body: '<h1>Log in to our Wi-Fi</h1>' }] as const) {
+    work.cut(at, answer)
+    await unlock(app, page, episode)
+    // An ad that was watched still counts.
+    viewer.watchesAds = false
+  }
+  expect(app.store.get(toastsAtom)).toMatchObject([failure, failure])
+  expect(await work.coins()).toBe(400)
+
+  work.cut(at, 'lost')
+  await Promise.all([unlock(app, page, episode), unlock(app, page, episode)])
+  await work.plays(number)
+  expect(await work.coins()).toBe(coins)
+})
+
+test('an ad that is closed early opens nothing', async () => {
+  const work = await comeTo('moon-inn', 6)
+  work.viewer.watchesAds = false
+  const { episode, options } = await work.offer(6)
+  expect(options).toContainEqual({ kind: 'rewardedAd', remainingCount: 3 })
+  await unlockByAd(work.app, work.page, episode)
+  expect(work.app.store.get(work.page.playback.atom).kind).toBe('locked')
+})
+
+test('a ticket that has come back while the viewer was away is offered in place of coins', async () => {
+  const work = await comeTo('rainy-husband', 30)
+  await unlockByWaiting(work.app, work.page, (await work.offer(30)).episode)
+  await work.goTo(31)
+  expect((await work.offer(31)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
+  work.controls.clockAheadHours = 23
+  work.turnTo('paused')
+  work.turnTo('resumed')
+  await vi.waitFor(async () =>
+    expect((await work.offer(31)).options).toEqual([{ kind: 'waitFree' }]),
+  )
+})
+
+describe('the automatic purchase', () => {
+  test('buys what is locked, and leaves the choice to the viewer when it fails', async () => {
+    const work = await comeTo('rainy-husband', 43)
+    await work.offer(43)
+    await setAutoPurchase(work.app, work.seasonId, true)
+    work.cut('/v1/episodes/purchased', 'cut')
+    await work.goTo(44)
+    await work.offer(44)
+    expect([await work.coins(), work.app.store.get(toastsAtom).length]).toEqual([400, 1])
+    await work.goTo(45)
+    await work.plays(45)
+    expect(await work.coins()).toBe(320)
+  })
+
+  test('ends with the coins', async () => {
+    const work = await comeTo('rainy-husband', 43, 'coins_120')
+    const { episode } = await work.offer(43)
+    await setAutoPurchase(work.app, work.seasonId, true)
+    await unlockWithCoins(work.app, work.page, episode)
+    await work.plays(43)
+    await work.goTo(44)
+    expect(await work.offer(44)).toMatchObject({ autoPurchase: 'notEnoughCoin' })
+    expect(await isAutoPurchaseOn(work.app, work.seasonId)).toBe(false)
+  })
+
+  test('is not the first thing on a page that costs coins', async () => {
+    const work = await comeTo('rainy-husband', 1)
+    await work.plays(1)
+    await setAutoPurchase(work.app, work.seasonId, true)
+    await work.goTo(43)
+    expect(await work.offer(43)).toMatchObject({ autoPurchase: 'off' })
+    expect(await work.coins()).toBe(400)
+    expect(await isAutoPurchaseOn(work.app, work.seasonId)).toBe(false)
+  })
+})
+
+test('coins bought on sale open the episode in front of which the viewer stands', async () => {
+  const work = await comeTo('rainy-husband', 43, 'coins_120')
+  const { app } = work
+  await unlockWithCoins(app, work.page, (await work.offer(43)).episode)
+  await work.goTo(44)
+  await work.offer(44)
+  watchCoinSales(app)
+  const billingItemId = 'coins_sale_400'
+  coinSaleRequests.add(app, { kind: 'coinSale', billingItemId, closeTap: false })
+  await work.plays(44)
+  expect(await work.coins()).toBe(480)
+})
+
+test('an episode opens by itself for somebody who has subscribed on another phone', async () => {
+  const { app, goTo, plays } = await comeTo('rainy-husband', 5)
+  await plays(5)
+  await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
+  await goTo(44)
+  await plays(44)
+})

@@ -1,0 +1,123 @@
+import { atom, type Atom } from 'jotai'
+
+import type { App } from '../../../core/app'
+import { detach } from '../../../core/detach'
+import { requests, type Requests } from '../../../core/requests'
+import { onReturn } from '../../../core/runState'
+import { isPremiumAtom, subscriptionStatusAtom } from '../../../core/subscriber'
+import { hasPage } from '../../../navigation/pages'
+import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
+import { topPage } from '../../../navigation/stack'
+import { CoinRemoteDataSource } from '../../../net/sources/coin'
+import { track } from '../../../net/track'
+import type { WorkPage } from '../page/workPage'
+import { syncSubscription } from '../../subscription/syncSubscription'
+import { subscriptionPlans } from '../../subscription/plans'
+import { createAutoPurchase } from './autoPurchase'
+import { coinPlans } from '../../coins/coinPlans'
+import { coinSalesAtom } from '../../coins/coinSale'
+import { lockedEpisodeAtom, marketingParameters, type LockedEpisode } from './lockedEpisode'
+import { openingEpisodesAtom } from './openEpisode'
+import { unlockOptions, type AutoPurchaseOutcome, type UnlockOption } from './unlockOptions'
+import { unlockWithCoins } from './unlockWithCoins'
+
+export interface LockedOffer {
+  readonly episode: LockedEpisode
+  readonly options: readonly UnlockOption[]
+  /** What the automatic purchase had to do with it. */
+  readonly autoPurchase: AutoPurchaseOutcome
+}
+
+/** The ways out of the locked episodes of one open work. */
+export interface Unlocking {
+  readonly page: WorkPage
+  /** Null while nothing is locked, and until it is clear that the viewer has to choose. */
+  readonly offerAtom: Atom<LockedOffer | null>
+  /** One for each time that the viewer comes to a locked episode: the page shows the ways out of it. */
+  readonly arrivals: Requests<LockedEpisode>
+}
+
+const made = new WeakMap<WorkPage, Unlocking>()
+
+/** Looks after the page from the first call on. */
+export function unlockingOf(app: App, page: WorkPage): Unlocking {
+  if (!made.has(page)) made.set(page, createUnlocking(app, page))
+  return made.get(page)!
+}
+
+function createUnlocking(app: App, page: WorkPage): Unlocking {
+  const { store } = app
+  const { life } = page
+  const { work } = page.season
+  const episodeAtom = lockedEpisodeAtom(page)
+  const idAtom = atom((get) => get(episodeAtom)?.id)
+  const choiceAtom = atom<{ id: string; autoPurchase: AutoPurchaseOutcome } | null>(null)
+  const offerAtom = atom((get): LockedOffer | null => {
+    const episode = get(episodeAtom)
+    const choice = get(choiceAtom)
+    if (!episode || episode.id !== choice?.id) return null
+    if (get(openingEpisodesAtom)[episode.id] === 'opened') return null
+    const options = unlockOptions(episode, get(isPremiumAtom)).filter(leadsSomewhere)
+    return { episode, options, autoPurchase: choice.autoPurchase }
+  })
+  const leadsSomewhere = ({ kind }: UnlockOption) =>
+    kind === 'premium'
+      ? hasPage(app, subscriptionDetailLocation)
+      : kind !== 'freeCoins' || hasPage(app, offerWallLocation)
+  const arrivals = requests<LockedEpisode>()
+  const autoPurchase = createAutoPurchase(app, page)
+
+  /** Tickets, coins and a subscription may have come or gone since they were read. */
+  async function refresh() {
+    await Promise.all([
+      CoinRemoteDataSource.getCoinBalance(app),
+      work.refresh(app),
+      syncSubscription(app),
+    ])
+    return store.get(episodeAtom)
+  }
+
+  async function meet(episode: LockedEpisode) {
+    const { id, hasWaitTicket, adTickets } = episode
+    const refreshed = refresh()
+    detach(app, 'Reading tickets and coins', refreshed)
+    const outcome = await autoPurchase.meet(episode, refreshed)
+    if (store.get(idAtom) !== id) return
+    store.set(choiceAtom, { id, autoPurchase: outcome })
+    arrivals.add(app, episode)
+    // They stand there when somebody has too few coins.
+    if (episode.price > 0) void Promise.all([coinPlans.ensure(app), subscriptionPlans.ensure(app)])
+    if (hasWaitTicket) track.event(app, 'viewedFreeAfterWait')
+    else if (adTickets === 0)
+      track.marketing(app, 'showPaidOnlyEpisodeUnlockSheet', marketingParameters(episode))
+  }
+
+  function follow() {
+    const episode = store.get(episodeAtom)
+    if (episode) detach(app, 'Offering ways to unlock', meet(episode))
+    else store.set(choiceAtom, null)
+  }
+
+  /** Whoever buys coins on sale in front of a locked episode wants to see it. */
+  function useSaleCoins() {
+    const offer = store.get(offerAtom)
+    if (offer && topPage(app)?.id === life.id)
+      detach(app, 'Using coins on sale', unlockWithCoins(app, page, offer.episode))
+  }
+
+  /** Tickets come back while the viewer is away: nobody should pay for what is free by now. */
+  const catchUp = () =>
+    detach(app, 'Reading tickets and coins', store.get(idAtom) ? refresh() : work.refresh(app))
+
+  const stops = [
+    store.sub(idAtom, follow),
+    store.sub(coinSalesAtom, useSaleCoins),
+    onReturn(app, catchUp),
+  ]
+  life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
+  follow()
+  // Subscribers whose app started without a connection would be shown prices.
+  if (store.get(subscriptionStatusAtom).lastSync === 'error') void syncSubscription(app)
+
+  return { page, offerAtom, arrivals }
+}

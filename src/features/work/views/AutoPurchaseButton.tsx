@@ -1,0 +1,71 @@
+import { useState } from 'react'
+
+import { useApp } from '../../../core/useApp'
+import { imagePath } from '../../../i18n/images'
+import { useTexts } from '../../../i18n/locale'
+import { useBack } from '../../../navigation/useBack'
+import { classes } from '../../../ui/classes'
+import type { WorkPage } from '../page/workPage'
+import { AutoPurchaseCard } from '../unlock/AutoPurchaseCard'
+import { useAutoPurchase } from '../unlock/useAutoPurchase'
+import styles from './AutoPurchaseButton.module.css'
+import { ControlPanelButton } from './ControlPanelButton'
+import { showAutoPurchase } from './showAutoPurchase'
+
+interface Props {
+  work: WorkPage
+  seasonId: string
+  /** With the button goes its card. */
+  isVisible: boolean
+}
+
+/** Opens a small card beside itself, in which the automatic purchase is switched. */
+export function AutoPurchaseButton({ work, seasonId, isVisible }: Props) {
+  const { panel } = work
+  const app = useApp()
+  const texts = useTexts()
+  const [isOn] = useAutoPurchase(seasonId)
+  const [isOpen, setIsOpen] = useState(false)
+  if (isOpen && !isVisible) setIsOpen(false)
+
+  function toggle() {
+    setIsOpen(!isOpen)
+    if (isOpen) panel.release()
+    else panel.hold()
+  }
+  useBack(toggle, isOpen)
+
+  function showDetails() {
+    toggle()
+    showAutoPurchase(app, work, seasonId)
+  }
+
+  return (
+    <div className={styles.place}>
+      <ControlPanelButton
+        repeatable
+        path={imagePath(isOn ? 'ic_player_on' : 'ic_player')}
+        label={texts.auto_purchase.title}
+        aria-expanded={isOpen}
+        onPressed={toggle}
+      />
+      {isOpen && (
+        <div
+          className={styles.barrier}
+          onClick={() => {
+            setIsOpen(false)
+            panel.hide()
+          }}
+        />
+      )}
+      <div
+        className={classes(styles.card, !isOpen && styles.closed)}
+        inert={!isOpen}
+        // The controls stay as long as it is open.
+        onClickCapture={panel.hold}
+      >
+        <AutoPurchaseCard seasonId={seasonId} onDetails={showDetails} />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+
+import { usePage } from '../../../navigation/usePage'
+import { classes } from '../../../ui/classes'
+import { useEpisodeTitle } from '../page/useEpisodeTitle'
+import { VideoQualityBadge } from '../../video/VideoQualityBadge'
+import type { WorkPage } from '../page/workPage'
+import { UnlockOverlay } from '../unlock/UnlockOverlay'
+import { EpisodePicture } from './EpisodePicture'
+import styles from './InlinePlayer.module.css'
+import { InlinePlayerControls } from './InlinePlayerControls'
+import { PlayerNotice } from './PlayerNotice'
+import { useCurrentPoster } from './useCurrentPoster'
+import { usePlaybackOccasion } from './usePlaybackOccasion'
+
+/**
+ * The video at the top of the page. An upright one gives way to what is read below it, down to a strip,
+ * and takes its height again for the controls.
+ */
+export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScreen: () => void }) {
+  const { video, panel } = work
+  const { scroller } = usePage()
+  const poster = useCurrentPoster(work)
+  const [isRaised, setIsRaised] = useState(false)
+
+  useEffect(() => {
+    if (!isRaised) return undefined
+    const element = scroller.current!
+    const lower = () => setIsRaised(false)
+    element.addEventListener('scroll', lower, { once: true })
+    return () => element.removeEventListener('scroll', lower)
+  }, [isRaised, scroller])
+
+  function togglePanel() {
+    panel.toggle()
+    setIsRaised(true)
+  }
+
+  return (
+    <section
+      aria-label={useEpisodeTitle(work)}
+      className={classes(
+        styles.area,
+        poster?.isPortrait ? styles.portrait : styles.landscape,
+        isRaised && styles.raised,
+      )}
+    >
+      <div className={styles.stage}>
+        {poster && <img key={poster.url} className={styles.glow} src={poster.url} alt="" />}
+        <div className={styles.frame}>
+          <EpisodePicture work={work} fit="cover" />
+        </div>
+        <InlinePlayerControls work={work} onToggle={togglePanel} onFullScreen={onFullScreen} />
+        <VideoQualityBadge video={video} occasion={usePlaybackOccasion(work)} top={8} right={8} />
+        <PlayerNotice work={work} unlocking={<UnlockOverlay page={work} />} />
+      </div>
+    </section>
+  )
+}

@@ -1,0 +1,59 @@
+import { useAtomValue } from 'jotai'
+
+import { imagePath } from '../../../i18n/images'
+import { useSpokenNames } from '../../../i18n/spokenNames'
+import { classes } from '../../../ui/classes'
+import { IconButton } from '../../../ui/controls/IconButton'
+import type { WorkPage } from '../page/workPage'
+import styles from './InlinePlayerControls.module.css'
+import { PlaybackSeekBar, PlaybackTime } from './PlaybackPosition'
+import { TransportButtons } from './TransportButtons'
+import { useSettingButtons } from './useSettingButtons'
+
+interface Props {
+  work: WorkPage
+  /** A tap on the picture shows and hides the controls. */
+  onToggle: () => void
+  onFullScreen: () => void
+}
+
+/** What lies over the video in the page. */
+export function InlinePlayerControls({ work, onToggle, onFullScreen }: Props) {
+  const { kind } = useAtomValue(work.playback.atom)
+  const isVisible = useAtomValue(work.panel.isVisibleAtom)
+  const names = useSpokenNames()
+  if (kind !== 'loaded') return null
+  return (
+    <>
+      <button
+        type="button"
+        className={styles.picture}
+        aria-label={names.showControls}
+        aria-expanded={isVisible}
+        onClick={onToggle}
+      />
+      <div className={classes(styles.controls, !isVisible && styles.hidden)} inert={!isVisible}>
+        <SettingButtons work={work} />
+        <TransportButtons work={work} className={styles.transport} />
+        <PlaybackTime work={work} className={styles.time} />
+        <IconButton
+          className={styles.fullScreen}
+          path={imagePath('full_screen')}
+          label={names.fullScreen}
+          onPressed={onFullScreen}
+        />
+        <PlaybackSeekBar work={work} className={styles.position} />
+      </div>
+    </>
+  )
+}
+
+function SettingButtons({ work }: { work: WorkPage }) {
+  return (
+    <div className={styles.settings}>
+      {useSettingButtons(work).map(({ path, label, repeatable, onPressed }) => (
+        <IconButton key={label} {...{ path, label, repeatable, onPressed }} />
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,91 @@
+import { useAtomValue } from 'jotai'
+
+import { isPremiumAtom } from '../../../core/subscriber'
+import { useApp } from '../../../core/useApp'
+import { imagePath } from '../../../i18n/images'
+import { useTexts } from '../../../i18n/locale'
+import { useSpokenNames } from '../../../i18n/spokenNames'
+import { track } from '../../../net/track'
+import { classes } from '../../../ui/classes'
+import { IconButton } from '../../../ui/controls/IconButton'
+import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { useEpisodeTitle } from '../page/useEpisodeTitle'
+import type { WorkPage } from '../page/workPage'
+import { AutoPurchaseButton } from './AutoPurchaseButton'
+import { ControlPanelButton } from './ControlPanelButton'
+import { PlaybackSeekBar, PlaybackTime } from './PlaybackPosition'
+import styles from './PlayerControlPanel.module.css'
+import { TransportButtons } from './TransportButtons'
+import { useSettingButtons } from './useSettingButtons'
+
+interface Props {
+  work: WorkPage
+  isVisible: boolean
+  onLeave: () => void
+  onEpisodes: () => void
+}
+
+/** All controls of the full-screen player, over the whole picture. */
+export function PlayerControlPanel({ work, isVisible, onLeave, onEpisodes }: Props) {
+  const app = useApp()
+  const texts = useTexts()
+  const names = useSpokenNames()
+  const season = usePlayingSeason(work)
+  const episodeTitle = useEpisodeTitle(work)
+  const isPremium = useAtomValue(isPremiumAtom)
+
+  return (
+    <div
+      className={classes(styles.panel, !isVisible && styles.hidden)}
+      inert={!isVisible}
+      // They stay while somebody uses them. Some then hold them for longer.
+      onPointerDownCapture={work.panel.release}
+      onKeyDownCapture={work.panel.release}
+      onFocus={({ target }) => target.matches(':focus-visible') && work.panel.hold()}
+      onBlur={work.panel.release}
+    >
+      <div className={styles.top}>
+        <h1 className={styles.title}>
+          {season?.name && `${season.name}  `}
+          <span className={styles.episode}>{episodeTitle}</span>
+        </h1>
+        <div className={styles.settings}>
+          <ControlPanelButton
+            path={imagePath('playlist_play')}
+            label={texts.work_detail_tab_item.main_story}
+            onPressed={() => {
+              track.event(app, 'tapWorkDetailFromFullScreenEpisode')
+              onEpisodes()
+            }}
+          />
+          {useSettingButtons(work).map((button) => (
+            <ControlPanelButton key={button.label} {...button} />
+          ))}
+          {season && !isPremium && (
+            <AutoPurchaseButton {...{ work, isVisible }} seasonId={season.id} />
+          )}
+        </div>
+      </div>
+      <TransportButtons work={work} className={styles.transport} />
+      <div className={styles.bottom}>
+        <PlaybackTime work={work} className={styles.time} />
+        <IconButton
+          path={imagePath('minimize')}
+          label={names.leaveFullScreen}
+          onPressed={() => {
+            track.event(app, 'tapWorkDetailFromFullScreenCancellation')
+            onLeave()
+          }}
+        />
+        <PlaybackSeekBar large work={work} className={styles.position} />
+      </div>
+    </div>
+  )
+}
+
+/** Undefined until the list of episodes is loaded. */
+function usePlayingSeason({ season, currentIdAtom }: WorkPage) {
+  const { seasons = [] } = useAtomValue(season.work.atom).data ?? {}
+  const currentId = useAtomValue(currentIdAtom)
+  return currentId === undefined ? undefined : seasonOfEpisode(seasons, currentId)
+}

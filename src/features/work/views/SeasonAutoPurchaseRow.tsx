@@ -1,0 +1,26 @@
+import { useAtomValue } from 'jotai'
+
+import { useApp } from '../../../core/useApp'
+import type { WorkPage } from '../page/workPage'
+import { seasonIdOfEpisode, type WorkDetailSeason } from '../page/workSeasons'
+import { AutoPurchaseRow } from '../unlock/AutoPurchaseRow'
+import { showAutoPurchase } from './showAutoPurchase'
+
+/** The automatic purchase on a work's page: what was filmed behind the scenes has a setting of its own. */
+export function SeasonAutoPurchaseRow({
+  work,
+  season,
+}: {
+  work: WorkPage
+  season: WorkDetailSeason
+}) {
+  const app = useApp()
+  const seasonId = seasonIdOfEpisode(season, useAtomValue(work.currentIdAtom))
+  return (
+    <AutoPurchaseRow
+      isShort
+      seasonId={seasonId}
+      onInfo={() => showAutoPurchase(app, work, seasonId)}
+    />
+  )
+}

@@ -1,0 +1,83 @@
+import { useAtomValue } from 'jotai'
+import type { ReactNode } from 'react'
+
+import { imagePath } from '../../../i18n/images'
+import { useTexts } from '../../../i18n/locale'
+import { Pressable } from '../../../ui/controls/Pressable'
+import { Icon } from '../../../ui/pictures/Icon'
+import { formatCoinCount } from '../../../ui/texts/formatCoinCount'
+import type { WorkPage } from '../page/workPage'
+import type { WorkDetailSeason } from '../page/workSeasons'
+import { FreePromoCountdownRow } from '../../promotions/FreePromoCountdownRow'
+import styles from './SeasonSummary.module.css'
+import { shareSeason, sharing } from './shareSeason'
+import { useApp } from '../../../core/useApp'
+
+const MOST_SHOWN = 99_999_999
+
+/** The season's name, and what the viewer can do with it. */
+export function SeasonSummary({ work, season }: { work: WorkPage; season: WorkDetailSeason }) {
+  const app = useApp()
+  const texts = useTexts()
+  const { seasonName, isFavorite, seasonFavoriteCount } = season
+  const isSharing = useAtomValue(sharing.atom)
+  const promoEnd = useAtomValue(work.season.freePromoEndAtom)
+  return (
+    <div className={styles.summary}>
+      {promoEnd && (
+        <div className={styles.promotion}>
+          <Icon path={imagePath('free_promo_note')} size={16} />
+          <FreePromoCountdownRow isSmall end={promoEnd} />
+        </div>
+      )}
+      <h1 className={styles.name}>{seasonName}</h1>
+      <div className={styles.actions}>
+        <Pill
+          icon={imagePath('share')}
+          disabled={isSharing}
+          onPressed={() => shareSeason(app, season, work.route.workId)}
+        >
+          {texts.work_detail_summary.share}
+        </Pill>
+        <Pill
+          icon={imagePath(isFavorite ? 'favorite_on' : 'favorite_off')}
+          label={texts.work_detail_summary.favorite}
+          isOn={isFavorite}
+          onPressed={() => work.favourites.toggle(season)}
+        >
+          {formatCoinCount(Math.min(seasonFavoriteCount, MOST_SHOWN))}
+        </Pill>
+      </div>
+    </div>
+  )
+}
+
+function Pill({
+  icon,
+  label,
+  isOn,
+  disabled,
+  onPressed,
+  children,
+}: {
+  icon: string
+  label?: string
+  /** For one that can be switched. */
+  isOn?: boolean
+  disabled?: boolean
+  onPressed: () => unknown
+  children: ReactNode
+}) {
+  return (
+    <Pressable
+      className={styles.pill}
+      aria-label={label && `${label} ${String(children)}`}
+      aria-pressed={isOn}
+      disabled={disabled}
+      onPressed={onPressed}
+    >
+      <Icon path={icon} size={16} />
+      {children}
+    </Pressable>
+  )
+}

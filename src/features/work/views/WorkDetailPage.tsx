@@ -1,0 +1,131 @@
+import { useAtomValue } from 'jotai'
+import { Activity, useEffect, useLayoutEffect, useRef, useState, type ComponentProps } from 'react'
+
+import { detach } from '../../../core/detach'
+import { useApp } from '../../../core/useApp'
+import { imagePath } from '../../../i18n/images'
+import { useTexts } from '../../../i18n/locale'
+import { usePageState } from '../../../navigation/perPage'
+import { usePage } from '../../../navigation/usePage'
+import { track } from '../../../net/track'
+import { classes } from '../../../ui/classes'
+import { IconButton } from '../../../ui/controls/IconButton'
+import { errorMessage } from '../../../ui/states/ErrorView'
+import { LoadedView } from '../../../ui/states/LoadedView'
+import { MessagePanel } from '../../../ui/states/MessagePanel'
+import { SeasonInfoSkeleton } from './SeasonInfoSkeleton'
+import { workPage } from '../page/workPage'
+import { dailyBonusDialog } from '../../rewards/showDailyBonusDialog'
+import { unlockingOf } from '../unlock/unlocking'
+import { FullScreenPlayerView } from './FullScreenPlayerView'
+import { InlinePlayer } from './InlinePlayer'
+import { SeasonInformation } from './SeasonInformation'
+import { useAgeNotice } from './useAgeNotice'
+import { useKeepAwake } from './useKeepAwake'
+import { useWorkPageRequests } from './useWorkPageRequests'
+import styles from './WorkDetailPage.module.css'
+
+const FRAME_MS = 20
+
+/**
+ * A work plays over the whole screen. On leaving that, its page is there: the player, and below it the
+ * story, the seasons and every episode.
+ */
+export function WorkDetailPage() {
+  const app = useApp()
+  const page = usePage()
+  const work = usePageState(workPage)
+  // A reminder can open the daily bonus over any page.
+  const isBonusOpen = useAtomValue(dailyBonusDialog.atom)
+  const isOnTop = !page.covered && !page.closing && !isBonusOpen
+  const isOpen = useAtomValue(work.playback.openingAtom) !== undefined
+  const isOldEnough = useAtomValue(work.gate.ageAtom) === 'success'
+  const playback = useAtomValue(work.playback.atom)
+  const isKnown = useAtomValue(work.season.work.atom).data !== undefined
+  const texts = useTexts()
+  const [isFullScreen, setIsFullScreen] = useState(true)
+  const screen = isFullScreen && isOldEnough ? 'episodePlayer' : 'workDetail'
+  const episodes = useRef<HTMLDivElement>(null)
+  /** How the page is scrolled when it comes back. */
+  const scroll = useRef<(() => void) | undefined>(undefined)
+
+  useEffect(() => {
+    if (!isOnTop) return undefined
+    work.playback.enter()
+    return work.playback.leave
+  }, [work, isOnTop])
+  useEffect(() => track.screen(app, screen), [app, screen])
+  useEffect(() => void unlockingOf(app, work), [app, work])
+  useKeepAwake(isOnTop)
+  useAgeNotice(work)
+  useWorkPageRequests(work)
+
+  function enterFullScreen() {
+    track.event(app, 'tapFullScreenFromWorkDetail')
+    detach(app, 'Filling the screen', app.platform.screen.setImmersive(true, true))
+    const scroller = page.scroller.current!
+    const { scrollTop } = scroller
+    if (scrollTop > 0) scroll.current = () => scroller.scrollTo(0, scrollTop)
+    setIsFullScreen(true)
+  }
+  function leaveFullScreen() {
+    work.panel.hide()
+    // That is seen at once, while a slow phone needs a moment for the page.
+    app.clock.after(FRAME_MS, () => setIsFullScreen(false))
+  }
+  function leaveForEpisodes() {
+    scroll.current = () => episodes.current?.scrollIntoView()
+    leaveFullScreen()
+  }
+  useLayoutEffect(() => {
+    if (isFullScreen) return
+    scroll.current?.()
+    scroll.current = undefined
+  }, [isFullScreen])
+
+  const header = (
+    <header className={styles.bar}>
+      <IconButton
+        path={imagePath('left')}
+        label={texts.empty_panel.default_message.action_title}
+        onPressed={() => page.close()}
+      />
+    </header>
+  )
+  if (!isOpen && playback.kind === 'failed')
+    return (
+      <div className={classes(styles.page, styles.failed)}>
+        {header}
+        <MessagePanel
+          message={errorMessage(texts, playback.error)}
+          action={{ onTap: () => page.close() }}
+        />
+      </div>
+    )
+  return (
+    <>
+      {isFullScreen && (
+        <FullScreenPlayerView work={work} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
+      )}
+      {/* Drawn ahead. While hidden it hears of nothing new, so it has to wait for the work. */}
+      {(isKnown || !isFullScreen) && (
+        <Activity mode={isFullScreen ? 'hidden' : 'visible'}>
+          <div className={styles.page}>
+            {header}
+            {/* Kept while hidden, it would come back for a moment as it was: another episode, another shape. */}
+            {!isFullScreen && <InlinePlayer work={work} onFullScreen={enterFullScreen} />}
+            <Information work={work} episodes={episodes} />
+          </div>
+        </Activity>
+      )}
+    </>
+  )
+}
+
+function Information(props: ComponentProps<typeof SeasonInformation>) {
+  return (
+    <LoadedView source={props.work.season.work} skeleton={<SeasonInfoSkeleton />}>
+      {() => <SeasonInformation {...props} />}
+    </LoadedView>
+  )
+}
