@@ -1,11 +1,11 @@
 import { getRequestListener } from '@hono/node-server'
 import { createServer } from 'vite'
 
-import { findPlace } from '../service/place'
+import { findPort } from '../service/findPort'
 import { belongsToService, createService } from '../service/service'
 
 const host = '127.0.0.1'
-const { port, stateFile } = await findPlace(host)
+const { port, stateFile } = await findPort(host)
 const service = createService({ stateFile, country: process.env.DORV_COUNTRY })
 const answer = getRequestListener(service.fetch)
 

@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto'
 
-import { entry } from './entry'
+import { ownEntry } from './ownEntry'
 import type { Identity } from './identity'
 import { overInitial, type State } from './state'
 
@@ -47,7 +47,7 @@ export function createAccounts(
   const accounts: Accounts = {
     all: () => Object.values(part.accounts),
     of: ({ id }) => (Object.hasOwn(part.owners, id) ? part.accounts[part.owners[id]!] : undefined),
-    byId: (id) => entry(part.accounts, id),
+    byId: (id) => ownEntry(part.accounts, id),
     open(identity, now) {
       const known = accounts.of(identity)
       if (known) return known
@@ -72,7 +72,7 @@ export function createAccounts(
       part.leaving[phone] = { from: account.id, to: next.id, at: now.toISOString() }
     },
     arrive(account, phone, now) {
-      const leaving = entry(part.leaving, phone)
+      const leaving = ownEntry(part.leaving, phone)
       if (leaving?.to !== account.id) return
       delete part.leaving[phone]
       const left = accounts.byId(leaving.from)

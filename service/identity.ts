@@ -6,7 +6,7 @@ import { parse } from 'hono/utils/cookie'
 
 import { record, text } from '../src/models/record'
 import { readBody } from './body'
-import { entry } from './entry'
+import { ownEntry } from './ownEntry'
 import { badInput, Refusal } from './refusal'
 import type { State } from './state'
 
@@ -82,7 +82,7 @@ export function createIdentities(state: State, now: () => Date): Identities {
     })
     .post('/token', async (c) => {
       const { refreshToken } = await readBody(c.req, record({ refreshToken: text }))
-      const userId = entry(part.refreshTokens, hash(refreshToken))
+      const userId = ownEntry(part.refreshTokens, hash(refreshToken))
       if (!userId) throw new Refusal(401, 'UNAUTHENTICATED', 'This refresh token is not valid.')
       const time = now().getTime()
       for (const [key, { expiresAt }] of Object.entries(part.idTokens))
@@ -100,7 +100,7 @@ export function createIdentities(state: State, now: () => Date): Identities {
     })
 
   function owner(token: string | undefined): Identity | undefined {
-    const found = token && entry(part.idTokens, hash(token))
+    const found = token && ownEntry(part.idTokens, hash(token))
     if (!found || found.expiresAt <= now().getTime()) return undefined
     const email = part.emails[found.userId]
     return {

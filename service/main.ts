@@ -9,11 +9,11 @@ import { networkInterfaces } from 'node:os'
 
 import { serve } from '@hono/node-server'
 
-import { findPlace } from './place'
+import { findPort } from './findPort'
 import { createService } from './service'
 
 const host = process.argv.includes('--network') ? '0.0.0.0' : process.env.HOST || '127.0.0.1'
-const { port, stateFile } = await findPlace(host)
+const { port, stateFile } = await findPort(host)
 const country = process.env.DORV_COUNTRY
 const service = createService({ stateFile, clientFolder: 'dist/local', country })
 

@@ -4,7 +4,7 @@ import { Hono } from 'hono'
 
 import type { MediaPath } from './catalogue/types'
 import { openFolder } from './files'
-import { episodesById, seasonsById } from './library'
+import { episodesById, seasonsById } from './catalogue/catalogue'
 import type { MediaAccess } from './mediaAccess'
 import { notFound, Refusal } from './refusal'
 

@@ -6,7 +6,7 @@ import { brotliDecompressSync } from 'node:zlib'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 
 import { belongsToService, createService } from './service'
-import { createTestViewer } from './testing'
+import { createTestViewer } from '../testing/serviceViewer'
 
 let folder: string
 beforeEach(() => {

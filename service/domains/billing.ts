@@ -3,7 +3,7 @@ import { RequestRestoreSubscriptionHistoryCreateRequest } from '../../src/models
 import { partOf } from '../accounts'
 import { coinPacks } from '../catalogue/coinPacks'
 import { answer, type Backend, type Caller, type Domain } from '../domain'
-import { entry } from '../entry'
+import { ownEntry } from '../ownEntry'
 import { paymentsOf } from '../store/payments'
 import { grantCoins } from '../wallet'
 
@@ -44,7 +44,7 @@ export const billing = ({ state, now }: Backend): Domain => ({
         { viewer }: Caller,
       ) {
         const account = viewer()
-        const payment = entry(paymentsOf(state), input.storeTransactionIdentifier)
+        const payment = ownEntry(paymentsOf(state), input.storeTransactionIdentifier)
         const pack = coinPacks.find(({ id }) => id === payment?.productId)
         if (!payment || !pack) return false
         if (payment.state === 'paid') {

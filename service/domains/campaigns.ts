@@ -4,7 +4,7 @@ import {
   ResponseGFRCampaignsResponse,
 } from '../../src/models/api/offerWall'
 import { answer, type Caller, type Domain } from '../domain'
-import { inLanguage } from '../library'
+import { inLanguage } from '../catalogue/catalogue'
 import { openCampaigns } from '../offerWall/completeCampaign'
 
 /** The way to the offer wall on the web, which has an address for each viewer. */

@@ -11,7 +11,7 @@ import {
 import type { Account } from '../accounts'
 import type { Language, PricingGroup } from '../catalogue/types'
 import { answer, type Backend, type Call, type Caller, type Domain } from '../domain'
-import { clipOf, type EpisodeOfWork, episodesById, inLanguage } from '../library'
+import { clipOf, type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
 import { captionFolder, videoFolder } from '../media'
 import { Refusal } from '../refusal'
 import { isPlayable, playabilityOf } from '../rules/playability'

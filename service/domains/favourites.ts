@@ -8,7 +8,7 @@ import {
 import { type Account, partOf } from '../accounts'
 import type { Season } from '../catalogue/types'
 import { answer, type Backend, type Domain } from '../domain'
-import { inLanguage, seasonsById, worksById } from '../library'
+import { inLanguage, seasonsById, worksById } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 
 /** Since when each season is a favourite of the viewer. */

@@ -6,7 +6,7 @@ import {
 import { freePromos as promos } from '../catalogue/collections'
 import type { FreePromo } from '../catalogue/types'
 import { answer, type Backend, type Call, type Domain } from '../domain'
-import { inLanguage, seasonsById } from '../library'
+import { inLanguage, seasonsById } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 import { type Participation, takePart } from '../rules/freePromos'
 import { freePromoTopicId } from './home/tabs'

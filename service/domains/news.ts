@@ -6,8 +6,8 @@ import { type Account, partOf } from '../accounts'
 import { news as items } from '../catalogue/news'
 import type { NewsItem } from '../catalogue/types'
 import { answer, type Backend, type Call, type Domain } from '../domain'
-import { entry } from '../entry'
-import { inLanguage } from '../library'
+import { ownEntry } from '../ownEntry'
+import { inLanguage } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 import { releaseOf } from '../rules/release'
 
@@ -18,7 +18,7 @@ const readTimes = (viewer: Account) =>
   partOf<Record<string, string>>(viewer, 'readNews', () => ({}))
 
 const readAt = (viewer: Account, { id, releasedDaysAgo }: NewsItem): string | undefined =>
-  entry(readTimes(viewer), id) ?? (releasedDaysAgo > newsForDays ? viewer.createdAt : undefined)
+  ownEntry(readTimes(viewer), id) ?? (releasedDaysAgo > newsForDays ? viewer.createdAt : undefined)
 
 export const hasUnreadNews = (viewer: Account): boolean =>
   items.some((item) => readAt(viewer, item) === undefined)

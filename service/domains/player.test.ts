@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 
 import { browserHttp } from '../../src/platform/browser/http'
 import { createService, type Service } from '../service'
-import { createTestViewer, type TestViewer } from '../testing'
+import { createTestViewer, type TestViewer } from '../../testing/serviceViewer'
 
 const origin = 'http://localhost'
 

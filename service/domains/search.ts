@@ -1,7 +1,7 @@
 import { ResponseDisplayTypeIDResponse } from '../../src/models/api/home'
 import { ResponseSearchBody } from '../../src/models/api/search'
 import { answer, type Backend, type Domain } from '../domain'
-import { inLanguage, worksById } from '../library'
+import { inLanguage, worksById } from '../catalogue/catalogue'
 import { displayTypeOf } from '../remoteConfiguration'
 import { releaseOf } from '../rules/release'
 import { findSeasons } from '../rules/search'

@@ -5,7 +5,7 @@ import {
 } from '../../src/models/api/tickets'
 import type { Season } from '../catalogue/types'
 import { answer, type Backend, type Call, type Domain } from '../domain'
-import { episodesById, seasonsById } from '../library'
+import { episodesById, seasonsById } from '../catalogue/catalogue'
 import { badInput, notFound, Refusal } from '../refusal'
 import { isPlayable, playabilityOf } from '../rules/playability'
 import { pricingGroupOf } from '../rules/pricing'

@@ -6,7 +6,7 @@ import {
 } from '../../src/models/api/viewingHistory'
 import { type Account, partOf } from '../accounts'
 import { answer, type Backend, type Domain } from '../domain'
-import { clipOf, episodesById, inLanguage } from '../library'
+import { clipOf, episodesById, inLanguage } from '../catalogue/catalogue'
 import { badInput, notFound } from '../refusal'
 import { pricingGroupOf } from '../rules/pricing'
 import { adTicketsLeft, openingOf, waitTicketOf } from '../rules/tickets'

@@ -1,7 +1,7 @@
 import type { Account } from '../accounts'
 import type { PricingGroup } from '../catalogue/types'
 import type { Backend, Caller, Domain } from '../domain'
-import { type EpisodeOfWork, episodesById, inLanguage } from '../library'
+import { type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
 import { badInput } from '../refusal'
 import { openingOf, waitTicketOf } from '../rules/tickets'
 import { hiddenSeasonsOf, viewingsOf } from './viewingHistory'

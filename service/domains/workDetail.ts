@@ -2,9 +2,15 @@ import { ResponseWorkV2Response, ResponseWorkV2SeasonsResponse } from '../../src
 import type { Account } from '../accounts'
 import type { Episode, PricingGroup, Season, Work } from '../catalogue/types'
 import { answer, type Backend, type Caller, type Domain } from '../domain'
-import { clipOf, inLanguage, mainSeason, recommendedSeasons, worksById } from '../library'
+import {
+  clipOf,
+  inLanguage,
+  mainSeason,
+  recommendedSeasons,
+  worksById,
+} from '../catalogue/catalogue'
 import { sharedPicture } from '../media'
-import { ownsEpisode } from '../ownership'
+import { ownsEpisode } from '../purchasedEpisodes'
 import { notFound, Refusal } from '../refusal'
 import { promotionOf } from '../rules/freePromos'
 import { bestRankingOf } from '../rules/rankings'

@@ -1,7 +1,7 @@
 import { genres } from '../catalogue/genres'
 import type { Season, Work } from '../catalogue/types'
 import type { Backend, Domain } from '../domain'
-import { inLanguage, mainSeason } from '../library'
+import { inLanguage, mainSeason } from '../catalogue/catalogue'
 import { type BestRanking, bestRankingOf } from '../rules/rankings'
 import { favouriteOf } from './favourites'
 

@@ -1,6 +1,6 @@
 import type { Campaign } from '../catalogue/campaigns'
 import type { Language, LocalText } from '../catalogue/types'
-import { inLanguage } from '../library'
+import { inLanguage } from '../catalogue/catalogue'
 import { escapeHtml } from '../pages/markdown'
 
 const texts = {

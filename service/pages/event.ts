@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 
 import { languageOf } from '../api'
 import type { Language, LocalText } from '../catalogue/types'
-import { inLanguage, mainSeason, worksById } from '../library'
+import { inLanguage, mainSeason, worksById } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
 import { page } from './page'
 

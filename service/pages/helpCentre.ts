@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 
 import { languageOf } from '../api'
 import type { Language, LocalText } from '../catalogue/types'
-import { inLanguage } from '../library'
+import { inLanguage } from '../catalogue/catalogue'
 import { readDocument } from './document'
 import { escapeHtml } from './markdown'
 import { page } from './page'

@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 
 import { languageOf } from '../api'
-import { inLanguage } from '../library'
+import { inLanguage } from '../catalogue/catalogue'
 import { page } from './page'
 
 const text = {

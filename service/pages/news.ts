@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 
 import { languageOf } from '../api'
 import { news } from '../catalogue/news'
-import { inLanguage } from '../library'
+import { inLanguage } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'

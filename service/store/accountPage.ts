@@ -1,6 +1,6 @@
 import { coinPacks } from '../catalogue/coinPacks'
 import type { Language, LocalText } from '../catalogue/types'
-import { inLanguage } from '../library'
+import { inLanguage } from '../catalogue/catalogue'
 import { escapeHtml } from '../pages/markdown'
 import type { State } from '../state'
 import { holdingsOf } from './account'

@@ -7,7 +7,7 @@ import type {
 import { type CoinPack, coinPacks } from '../catalogue/coinPacks'
 import { type Plan, plans } from '../catalogue/plans'
 import type { Language } from '../catalogue/types'
-import { inLanguage } from '../library'
+import { inLanguage } from '../catalogue/catalogue'
 
 const currencyCode = 'JPY'
 

@@ -1,7 +1,7 @@
 import { enumeration, optional, record, type RecordOf, text } from '../../src/models/record'
 import { coinPacks } from '../catalogue/coinPacks'
 import { type Plan, plans } from '../catalogue/plans'
-import { entry } from '../entry'
+import { ownEntry } from '../ownEntry'
 import { Refusal } from '../refusal'
 import type { State } from '../state'
 import { optionsOf } from './offerings'
@@ -31,7 +31,7 @@ export interface Shopper {
 export function purchase(state: State, shopper: Shopper, order: Order, now: Date): void {
   const { transactionId, productId } = order
   const payments = paymentsOf(state)
-  const known = entry(payments, transactionId) ?? entry(subscriptionsOf(state), transactionId)
+  const known = ownEntry(payments, transactionId) ?? ownEntry(subscriptionsOf(state), transactionId)
   if (known) {
     if (known.buyer !== shopper.buyer) throw refuse('unknown', 'This order belongs to another.')
     if ('state' in known && known.state === 'ordered') throw stillToPay()

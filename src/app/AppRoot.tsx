@@ -14,7 +14,8 @@ import { EnvironmentBanner } from './EnvironmentBanner'
 import { fetchTheRest } from './fetchTheRest'
 import { HubSteps } from './HubSteps'
 import { HubPage } from './pages'
-import { NotFoundPage, UnfetchedPage } from './SplashPage'
+import { NotFoundPage } from './NotFoundPage'
+import { UnfetchedPage } from './UnfetchedPage'
 import { watchSystemStatus } from './watchSystemStatus'
 
 /** The whole app below its provider. */

@@ -12,7 +12,7 @@ import { LoadingView } from '../ui/states/LoadingView'
 import styles from './HubPage.module.css'
 import { HubTabBar } from './HubTabBar'
 import { tabsOf, type HubTab } from './hubTabs'
-import { Unfetched } from './SplashPage'
+import { Unfetched } from './UnfetchedPage'
 
 /** The main tabs side by side, each kept as the viewer left it, above their bar. */
 export function HubPage() {

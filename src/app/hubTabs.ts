@@ -1,5 +1,5 @@
 import type { App } from '../core/app'
-import { reselectHome } from '../features/home/workList'
+import { reselectHome } from '../features/home/tabs'
 import { imagePath } from '../i18n/images'
 import type { Texts } from '../i18n/texts'
 import { hubIsInJapan } from '../navigation/hubCountry'

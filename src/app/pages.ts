@@ -51,7 +51,8 @@ import { lazyView } from '../ui/lazyView'
 import { preloadAppDialog } from '../ui/layers/showAppDialog'
 import { BottomSheet } from '../ui/layers/showBottomSheet'
 import { SidePanel } from '../ui/layers/showSidePanel'
-import { LoadingPage, SplashPage } from './SplashPage'
+import { LoadingPage } from './LoadingPage'
+import { SplashPage } from './SplashPage'
 import { StartErrorPage } from './StartErrorPage'
 
 export const HubPage = lazyView(async () => (await import('./HubPage')).HubPage)
@@ -269,7 +270,7 @@ export async function preloadFirstPage(app: App): Promise<void> {
   }
   HubPage.preload()
   HomePage.preload()
-  const { preloadHome } = await import('../features/home/workList')
+  const { preloadHome } = await import('../features/home/tabs')
   // Without a country the back end would answer in another language than later.
   if (preferences.text('countryCode')) await preloadHome(app)
 }

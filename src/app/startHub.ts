@@ -14,7 +14,7 @@ import { subscriptionPlans } from '../features/subscription/plans'
 import { followRenewals } from '../features/subscription/renewalFailure'
 import { followStore } from '../features/subscription/syncSubscription'
 import { watchCoinSales } from '../features/coins/coinSale'
-import { watchOpenPayments } from '../features/coins/openPayments'
+import { watchUncreditedPayments } from '../features/coins/uncreditedPayments'
 import { preloadRewardedAds } from '../features/ads/rewardedAds'
 import { hubIsInJapan } from '../navigation/hubCountry'
 import { refreshUser } from '../net/signedInUser'
@@ -34,7 +34,7 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Starting the reminders', run: startReminders },
   { name: 'Looking at the subscription', run: followStore },
   { name: 'Looking for failed renewals', run: followRenewals },
-  { name: 'Crediting what was paid', run: watchOpenPayments },
+  { name: 'Crediting what was paid', run: watchUncreditedPayments },
   { name: 'Recording the log-ins', run: recordLogins },
   { name: 'Reporting the login', run: reportLogin },
   { name: 'Ending identity checks', run: watchIdentityResults },

@@ -8,7 +8,7 @@ import {
 import { banners } from '../../catalogue/banners'
 import type { Season } from '../../catalogue/types'
 import { answer, type Backend, type Call, type Domain } from '../../domain'
-import { clipOf, inLanguage, seasonsById, worksById } from '../../library'
+import { clipOf, inLanguage, seasonsById, worksById } from '../../catalogue/catalogue'
 import { notFound } from '../../refusal'
 import { rankingOf } from '../../rules/rankings'
 import { listPatterns, tabs, type Topic } from './tabs'

@@ -8,7 +8,7 @@ import { memoryStorage } from '../../platform/browser/storage'
 import { inStoreQueue } from '../store/storeQueue'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
-import { watchOpenPayments } from './openPayments'
+import { watchUncreditedPayments } from './uncreditedPayments'
 
 /** The cheapest pack has 120 coins. */
 async function createShopper() {
@@ -21,7 +21,7 @@ async function createShopper() {
     buy: (options?: { asksFirst: boolean }) => buyCoins(app, 'episodeUnlockSheet', plan!, options),
     async startAgain() {
       const next = createTestApp({ storage, service })
-      watchOpenPayments(next.app)
+      watchUncreditedPayments(next.app)
       await inStoreQueue(next.app, async () => {})
       return next.app
     },
@@ -82,7 +82,7 @@ test('a second purchase is dropped while one runs', async () => {
 
 test('what is paid later in a shop is credited by itself', async () => {
   const { app, viewer, buy, changeAtStore } = await createShopper()
-  watchOpenPayments(app)
+  watchUncreditedPayments(app)
   viewer.paysBy = 'cash'
   expect(await buy()).toEqual({ kind: 'pending' })
   expect(await coinsOf(app)).toBe(0)

@@ -5,7 +5,7 @@ import { StoreError, type StoreFailure } from '../../platform/store'
 import { purchaseError, storeFailure, type PurchaseError } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import type { CoinPlan } from './coinPlans'
-import { credit, openPayments, type Payment } from './openPayments'
+import { credit, uncreditedPayments, type Payment } from './uncreditedPayments'
 
 export type CoinPurchaseSource =
   | 'coinPurchasePage'
@@ -46,7 +46,7 @@ export function buyCoins(
   } = {},
 ): Promise<CoinPurchaseResult> {
   return atStore(app, whenCredited, async () => {
-    const open = await openPayments(app)
+    const open = await uncreditedPayments(app)
     if (asksFirst && open.length > 0) return { kind: 'unusedCoins' }
     const isCredited = (await credit(app, open)) && (await credit(app, [await pay(app, plan)]))
     if (!isCredited) return uncredited(app)
@@ -61,7 +61,7 @@ export function creditUnusedCoins(
   whenCredited?: () => Promise<unknown>,
 ): Promise<CoinPurchaseResult> {
   return atStore(app, whenCredited, async () => {
-    const isCredited = await credit(app, await openPayments(app))
+    const isCredited = await credit(app, await uncreditedPayments(app))
     return isCredited ? { kind: 'succeeded' } : uncredited(app)
   })
 }
@@ -103,7 +103,7 @@ async function pay(app: App, { storePackage: { product } }: CoinPlan): Promise<P
   } catch (error) {
     if (error instanceof StoreError && unpaid.includes(error.code)) throw error
     // The answer alone may have been lost.
-    const open = await openPayments(app).catch(() => [])
+    const open = await uncreditedPayments(app).catch(() => [])
     const payment = open.find(({ productId }) => productId === product.id)
     if (!payment) throw error
     return payment

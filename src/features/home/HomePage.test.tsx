@@ -6,7 +6,7 @@ import { createViewer } from '../../../testing/viewer'
 import { AppProvider } from '../../core/AppProvider'
 import { PageContext, type Page } from '../../navigation/usePage'
 import { HomePage } from './HomePage'
-import { preloadHome } from './workList'
+import { preloadHome } from './tabs'
 
 afterEach(cleanup)
 

@@ -30,7 +30,7 @@ import {
   selectTab,
   workList,
   type WorkList,
-} from './workList'
+} from './tabs'
 
 /** What floats and what moves comes when the home itself is there. */
 const PATIENCE_MS = 3_000

@@ -17,7 +17,7 @@ import { TopicSectionView } from './sections/TopicSectionView'
 import { topicsTab, type TopicsTabContent } from './topicsTab'
 import { TopicsSkeleton } from './TopicsSkeleton'
 import styles from './TopicsTabView.module.css'
-import { scrollToTopRequests } from './workList'
+import { scrollToTopRequests } from './tabs'
 
 interface Props {
   tabId: string

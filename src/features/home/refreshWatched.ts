@@ -3,7 +3,7 @@ import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { loadWatched } from './loadTopics'
 import { itemsOf } from './sectionFromLoadedTopic'
 import { topicsTab } from './topicsTab'
-import { workList } from './workList'
+import { workList } from './tabs'
 
 /**
  * After something was played or unlocked, or has left the history, "Continue watching" is read again, and

@@ -9,7 +9,7 @@ import { watchedSeasons } from '../library/watchedSeasons'
 import { refreshWatched } from './refreshWatched'
 import type { EpisodeHistoryTopicItem } from './topicSection'
 import { topicsTab } from './topicsTab'
-import { refreshTabsIfRequested, selectTab, workList } from './workList'
+import { refreshTabsIfRequested, selectTab, workList } from './tabs'
 
 afterEach(() => vi.useRealTimers())
 

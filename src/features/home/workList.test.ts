@@ -5,7 +5,7 @@ import { createViewer } from '../../../testing/viewer'
 import { countryCodeAtom } from '../../core/country'
 import { hasRankingTabAtom } from '../ranking/homeTabs'
 import { activeGenreIndexAtom, genreRanking, rankingGenres } from '../ranking/rankings'
-import { openRanking, selectTab, workList } from './workList'
+import { openRanking, selectTab, workList } from './tabs'
 
 test('a link to a ranking turns to its tab, genre and period, once and when there are some', async () => {
   const { app } = await createViewer()

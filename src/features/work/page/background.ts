@@ -1,12 +1,12 @@
 import { appRunStateAtom } from '../../../core/runState'
 import { track } from '../../../net/track'
 import type { Playback } from './playback'
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 
 const PATIENCE_MS = 1_000
 
 /** In the background the video rests, unless it plays on in a small window over the other apps. */
-export function restInBackground({ app, life, video }: Stage, { rest }: Playback): void {
+export function restInBackground({ app, life, video }: PageContext, { rest }: Playback): void {
   const { store, clock } = app
   const isAway = () => store.get(appRunStateAtom).lifecycle === 'paused'
   let stopWaiting = () => {}

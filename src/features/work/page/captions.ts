@@ -5,7 +5,7 @@ import { recordError } from '../../../core/detach'
 import type { CaptionTrack, EpisodeCaptions, EpisodeDefaultCaption } from '../../../models/episodes'
 import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
 import { track } from '../../../net/track'
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 import { videoHeaders } from '../../video/videoHeaders'
 
 /** Stands for no captions among the languages. */
@@ -27,7 +27,7 @@ export interface Captions {
 const offTrack: CaptionTrack = { languageCode: captionsOff, url: '', displayText: 'OFF' }
 const none: EpisodeCaptions = { localizations: [], cookies: [], captionId: '' }
 
-export function createCaptions({ app, video, loadedAtom }: Stage): Captions {
+export function createCaptions({ app, video, loadedAtom }: PageContext): Captions {
   const { store } = app
   /** Undefined until they are known. */
   const captionsAtom = atom<EpisodeCaptions | undefined>(undefined)

@@ -9,8 +9,8 @@ import { verifyAge, type AgeVerificationResult } from './ageGate'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
 import { mayOpenEpisode } from './mayOpenEpisode'
 import { readRestartPoint } from '../../watching/restartPoints'
-import type { SeasonInfo } from './season'
-import type { Stage } from './stage'
+import type { WorkDetails } from './workDetails'
+import type { PageContext } from './pageContext'
 import type { WorkPageRequest } from './workPageRequests'
 
 export interface Gate {
@@ -24,8 +24,8 @@ export interface Gate {
 }
 
 export function createGate(
-  { app, video }: Stage,
-  { work: detail, freePromoEndAtom, findFreePromo }: SeasonInfo,
+  { app, video }: PageContext,
+  { work: detail, freePromoEndAtom, findFreePromo }: WorkDetails,
   requests: Requests<WorkPageRequest>,
 ): Gate {
   const { store, clock } = app

@@ -2,7 +2,7 @@ import { atom, type Atom } from 'jotai'
 
 import { int, optional, record, type RecordOf } from '../../../models/record'
 import { PlayingEpisode } from './playingEpisode'
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 
 /** What plays in the app now, for every place that lists it. */
 export const NowPlayingEpisodeState = record('NowPlayingEpisodeState', {
@@ -14,7 +14,7 @@ export type NowPlayingEpisodeState = RecordOf<typeof NowPlayingEpisodeState>
 export const nowPlayingAtom = atom<NowPlayingEpisodeState>({})
 
 export function publishNowPlaying(
-  { app: { store }, life, video, loadedAtom }: Stage,
+  { app: { store }, life, video, loadedAtom }: PageContext,
   detailAtom: Atom<PlayingEpisode | null>,
 ): void {
   video.listen((event) => {

@@ -7,10 +7,10 @@ import { isConnectionLost, isVideoConnectionLost } from '../../video/connectionL
 import { episodeAfter, seasonOfEpisode } from '../../watching/episodeOrder'
 import { createFollowingEpisode } from './followingEpisode'
 import type { Gate } from './gate'
-import type { Opening } from './opening'
+import type { WorkStart } from './workStart'
 import type { Positions } from './positions'
 import { prepareEpisode, type PreparedEpisode } from './preparedEpisode'
-import type { LoadedEpisode, Stage } from './stage'
+import type { LoadedEpisode, PageContext } from './pageContext'
 import { isWatchedThrough, startSecond } from '../../watching/startEpisode'
 import { isNearEnd } from './transport'
 
@@ -26,7 +26,7 @@ export type PlaybackState =
 
 export interface Playback {
   /** Undefined until the work has been found. */
-  readonly openingAtom: Atom<Opening | undefined>
+  readonly startAtom: Atom<WorkStart | undefined>
   readonly atom: Atom<PlaybackState>
   /** For an episode that the viewer picked from a list. False when nothing changed. */
   choose(episodeId: string): Promise<boolean>
@@ -45,7 +45,7 @@ export interface Playback {
 
 export interface PlaybackListener {
   /** The work has been found. */
-  opened(opening: Opening): void
+  opened(start: WorkStart): void
   /** Its video was put into the player; not for the first time when `isContinued`. */
   loaded(episode: PreparedEpisode, isContinued: boolean): void
   locked(episode: PreparedEpisode): void
@@ -68,11 +68,11 @@ export function createPlayback(
     video,
     currentIdAtom,
     loadedAtom,
-  }: Stage & {
+  }: PageContext & {
     readonly currentIdAtom: PrimitiveAtom<string | undefined>
     readonly loadedAtom: PrimitiveAtom<LoadedEpisode | null>
   },
-  load: () => Promise<Opening>,
+  load: () => Promise<WorkStart>,
   gate: Gate,
   positions: Positions,
   listener: PlaybackListener,
@@ -81,8 +81,8 @@ export function createPlayback(
 ): Playback {
   const { store, clock } = app
   const stateAtom = atom<PlaybackState>({ kind: 'preparing' })
-  const openingAtom = atom<Opening | undefined>(undefined)
-  const work = () => store.get(openingAtom)!.work
+  const startAtom = atom<WorkStart | undefined>(undefined)
+  const work = () => store.get(startAtom)!.work
 
   function lengthOf(episodeId: string): number {
     const episodes = seasonOfEpisode(work().seasons, episodeId)?.episodes
@@ -181,12 +181,12 @@ export function createPlayback(
   }
 
   async function askForFirst(): Promise<PreparedEpisode> {
-    const opening = store.get(openingAtom) ?? (await load())
-    const { id } = opening.episode
-    if (!store.get(openingAtom)) {
-      store.set(openingAtom, opening)
+    const start = store.get(startAtom) ?? (await load())
+    const { id } = start.episode
+    if (!store.get(startAtom)) {
+      store.set(startAtom, start)
       store.set(currentIdAtom, id)
-      listener.opened(opening)
+      listener.opened(start)
     }
     return prepare(id, firstSecond)
   }
@@ -263,7 +263,7 @@ export function createPlayback(
   }
 
   return {
-    openingAtom,
+    startAtom,
     atom: stateAtom,
     async choose(episodeId) {
       const season = seasonOfEpisode(work().seasons, episodeId)

@@ -9,7 +9,7 @@ import type { EpisodeRestartPoint } from '../../../models/episodes'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
 import { isConnectionLost } from '../../video/connectionLost'
 import { writeRestartPoint } from '../../watching/restartPoints'
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 
 const SAVE_EVERY_MS = 5_000
 
@@ -25,7 +25,7 @@ export interface Positions {
 }
 
 /** Remembers where the viewer is, so that each episode goes on there, on this phone and any other. */
-export function createPositions({ app, life, video, loadedAtom }: Stage): Positions {
+export function createPositions({ app, life, video, loadedAtom }: PageContext): Positions {
   const { store, clock } = app
   const secondsAtom = atom<ReadonlyMap<string, number>>(new Map())
 

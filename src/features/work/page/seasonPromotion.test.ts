@@ -12,7 +12,7 @@ test('a season in a promotion is free from the moment its work is opened until i
   const shown = () => [
     app.store.get(work.currentIdAtom)!.split('-').at(-1),
     app.store.get(work.playback.atom).kind,
-    app.store.get(work.season.freePromoEndAtom) !== null,
+    app.store.get(work.details.freePromoEndAtom) !== null,
   ]
   const choose = async (number: number) => {
     await work.playback.choose(`last-train-1-e${number}`)
@@ -34,7 +34,7 @@ test('a lost question for the promotion keeps no episode from starting, and is a
   controls.fail({ at: '/v1/users/free-promo/one-night/duration', answer: 'cut', times: 2 })
   const work = openWork(app, { workId: 'last-train' })
   await clock.advance(0)
-  const isFree = () => app.store.get(work.season.freePromoEndAtom) !== null
+  const isFree = () => app.store.get(work.details.freePromoEndAtom) !== null
   for (const [number, free] of [
     [2, false],
     [20, true],

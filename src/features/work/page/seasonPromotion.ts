@@ -3,7 +3,7 @@ import { atom, type Atom } from 'jotai'
 import { atMoment } from '../../../core/clock'
 import { isPremiumAtom } from '../../../core/subscriber'
 import { FreePromoRemoteDataSource } from '../../../net/sources/freePromo'
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 import type { WorkDetailSeason } from './workSeasons'
 
 export interface SeasonPromotion {
@@ -16,7 +16,7 @@ export interface SeasonPromotion {
 }
 
 export function createSeasonPromotion(
-  { app, life }: Pick<Stage, 'app' | 'life'>,
+  { app, life }: Pick<PageContext, 'app' | 'life'>,
   seasonAtom: Atom<WorkDetailSeason | undefined>,
 ): SeasonPromotion & { stop(): void } {
   const { store, clock } = app

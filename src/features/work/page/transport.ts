@@ -1,8 +1,8 @@
 import { atom, type Atom } from 'jotai'
 
 import { enumeration, type RecordOf } from '../../../models/record'
-import type { ControlPanel } from './controls'
-import type { Stage } from './stage'
+import type { ControlPanel } from './controlsVisibility'
+import type { PageContext } from './pageContext'
 
 export const PlaybackSpeed = enumeration('PlaybackSpeed', ['x1', 'x1_3', 'x1_5'])
 export type PlaybackSpeed = RecordOf<typeof PlaybackSpeed>
@@ -33,7 +33,7 @@ export interface Transport {
 }
 
 /** Moves within the video and changes its speed, which holds for the following episodes, too. */
-export function createTransport({ app, video }: Stage, panel: ControlPanel): Transport {
+export function createTransport({ app, video }: PageContext, panel: ControlPanel): Transport {
   const { store } = app
   const speedAtom = atom<PlaybackSpeed>('x1')
   let wasPlaying = false

@@ -5,9 +5,9 @@ import { seasonOfEpisode } from '../../watching/episodeOrder'
 import type { WorkPage } from './workPage'
 
 /** "Season 1 Episode 2" of the current episode; without the season where there is only one. */
-export function useEpisodeTitle({ season, currentIdAtom }: WorkPage): string | undefined {
+export function useEpisodeTitle({ details, currentIdAtom }: WorkPage): string | undefined {
   const { season_number, episode_number } = useTexts().work_detail_control_panel
-  const { seasons = [] } = useAtomValue(season.work.atom).data ?? {}
+  const { seasons = [] } = useAtomValue(details.work.atom).data ?? {}
   const currentId = useAtomValue(currentIdAtom)
   const current = currentId === undefined ? undefined : seasonOfEpisode(seasons, currentId)
   const episode = current?.episodes.find(({ id }) => id === currentId)

@@ -9,7 +9,7 @@ import { seasonOfEpisode } from '../../watching/episodeOrder'
 import type { PlayingEpisode } from './playingEpisode'
 import type { Positions } from './positions'
 import { isWatchedThrough } from '../../watching/startEpisode'
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 
 export interface ViewingReports {
   started(episode: PlayingEpisode, work: PlaybackWork): void
@@ -20,7 +20,7 @@ const TICK_MS = 5_000
 
 /** Tells how far episodes are watched: once each for the start, the last tenth and the end. */
 export function createViewingReports(
-  { app, life, video, loadedAtom }: Stage,
+  { app, life, video, loadedAtom }: PageContext,
   positions: Positions,
 ): ViewingReports {
   const { store, clock } = app

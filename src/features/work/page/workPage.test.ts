@@ -175,7 +175,7 @@ test('a work that was opened without a connection is all there once that is back
   controls.reset()
   await clock.advance(5 * SECOND)
   expect(shown(app, work)).toMatch('moon-inn-1-e1 at')
-  expect(app.store.get(work.season.currentAtom)?.mainEpisodes).toHaveLength(24)
+  expect(app.store.get(work.details.currentAtom)?.mainEpisodes).toHaveLength(24)
 })
 
 test('a new phone learns once where its viewer is, and keeps what it knows itself', async () => {

@@ -15,20 +15,20 @@ import type { VideoPlayer } from '../../../platform/video'
 import { switchOffAutoPurchase } from '../../watching/autoPurchaseSetting'
 import { restInBackground } from './background'
 import { createCaptions, type Captions } from './captions'
-import { createControlPanel, type ControlPanel } from './controls'
+import { createControlPanel, type ControlPanel } from './controlsVisibility'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
 import { createFavourites, type Favourites } from './favourites'
 import { createGate, type Gate } from './gate'
 import { publishNowPlaying } from './nowPlaying'
-import { loadOpening } from './opening'
+import { loadWorkStart } from './workStart'
 import { createPlayback, type Playback } from './playback'
 import { playingEpisode, type PlayingEpisode } from './playingEpisode'
 import { createPositions, type Positions } from './positions'
 import type { PreparedEpisode } from './preparedEpisode'
 import { reportPlaybackError } from './reportPlaybackError'
 import { requestReviewIfDue } from './reviewRequest'
-import { createSeasonInfo, type SeasonInfo } from './season'
-import type { LoadedEpisode, Stage } from './stage'
+import { createWorkDetails, type WorkDetails } from './workDetails'
+import type { LoadedEpisode, PageContext } from './pageContext'
 import { createTransport, type Transport } from './transport'
 import {
   maximumHeights,
@@ -42,7 +42,7 @@ import type { WorkPageRequest } from './workPageRequests'
  * All that belongs to one open work, in parts that each look after one thing. A part reads the others'
  * atoms and calls their functions; what happens when an episode begins or ends stands together below.
  *
- *     const { playback, season } = usePageState(workPage)
+ *     const { playback, details } = usePageState(workPage)
  *     <EpisodeRow onTap={() => playback.choose(episode.id)} />
  *
  * Hand it on to the page's sheets and dialogs.
@@ -63,7 +63,7 @@ export interface WorkPage {
   /** Where the viewer is in each episode. */
   readonly positions: Positions
   /** The seasons and their episodes as the page lists them. */
-  readonly season: SeasonInfo
+  readonly details: WorkDetails
   readonly favourites: Favourites
   readonly captions: Captions
   /** Whether the controls are shown. */
@@ -88,20 +88,20 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     const known = get(knownAtom)
     return known?.id === get(currentIdAtom) ? known : null
   })
-  const stage = { app, life, video, currentIdAtom, loadedAtom } satisfies Stage
+  const context = { app, life, video, currentIdAtom, loadedAtom } satisfies PageContext
 
   const pageRequests = requests<WorkPageRequest>()
-  const positions = createPositions(stage)
+  const positions = createPositions(context)
   const favourites = createFavourites(app, route)
-  const season = createSeasonInfo(stage, route, positions, favourites)
-  const gate = createGate(stage, season, pageRequests)
-  const captions = createCaptions(stage)
-  const panel = createControlPanel(stage)
-  const reports = createViewingReports(stage, positions)
+  const details = createWorkDetails(context, route, positions, favourites)
+  const gate = createGate(context, details, pageRequests)
+  const captions = createCaptions(context)
+  const panel = createControlPanel(context)
+  const reports = createViewingReports(context, positions)
 
   const playback = createPlayback(
-    stage,
-    () => loadOpening(app, route, positions),
+    context,
+    () => loadWorkStart(app, route, positions),
     gate,
     positions,
     {
@@ -110,10 +110,11 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
         const { episodeId } = prepared
         detach(app, 'Bringing captions', captions.begin(episodeId))
         // The connection may have been lost when the page was opened.
-        void season.work.ensure(app)
+        void details.work.ensure(app)
         if (isContinued) return
         // What an episode costs may have changed with the one before.
-        if (store.get(knownAtom) && store.get(season.work.atom).data) void season.work.refresh(app)
+        if (store.get(knownAtom) && store.get(details.work.atom).data)
+          void details.work.refresh(app)
         detach(app, 'Reading about an episode', async () => {
           await learnAbout(prepared)
           const episode = store.get(episodeAtom)
@@ -124,7 +125,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       },
       locked(prepared) {
         track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
-        season.forgetFreePromo()
+        details.forgetFreePromo()
         detach(app, 'Reading about a locked episode', learnAbout(prepared))
       },
       finished() {
@@ -136,23 +137,23 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       endReached() {
         panel.show()
         panel.hold()
-        const seasonId = store.get(season.currentAtom)?.mainSeasonId
+        const seasonId = store.get(details.currentAtom)?.mainSeasonId
         if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
       },
     },
     args.restartPoint,
   )
-  const work = () => store.get(playback.openingAtom)!.work
+  const work = () => store.get(playback.startAtom)!.work
 
   async function learnAbout({ episodeId, playback: answer }: PreparedEpisode) {
     const detail = await EpisodeV2RemoteDataSource.getMaster(app, { episodeId })
     store.set(knownAtom, playingEpisode(detail, answer))
   }
 
-  restInBackground(stage, playback)
-  publishNowPlaying(stage, episodeAtom)
+  restInBackground(context, playback)
+  publishNowPlaying(context, episodeAtom)
   track.startTrace(app, 'playFirstEpisodeOnWorkDetail')
-  void season.work.load(app)
+  void details.work.load(app)
 
   const quality = () => {
     const pinned = app.environment.debugToolsEnabled && store.get(videoQualityOverrideAtom)
@@ -162,9 +163,9 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   const stops = [
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.
-    store.sub(season.freePromoEndAtom, () => {
+    store.sub(details.freePromoEndAtom, () => {
       const isLocked = store.get(playback.atom).kind === 'locked'
-      if (isLocked && store.get(season.freePromoEndAtom)) void playback.reload()
+      if (isLocked && store.get(details.freePromoEndAtom)) void playback.reload()
     }),
   ]
   setQuality()
@@ -217,11 +218,11 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     playback,
     gate,
     positions,
-    season,
+    details,
     favourites,
     captions,
     panel,
-    transport: createTransport(stage, panel),
+    transport: createTransport(context, panel),
     requests: pageRequests,
   }
 })

@@ -9,10 +9,10 @@ import type { WorkPage } from '../page/workPage'
 import styles from './OfferPending.module.css'
 
 /** In the place of the ways to unlock, until they are known or when the episode begins. */
-export function OfferPending({ page: { season } }: { page: WorkPage }) {
+export function OfferPending({ page: { details } }: { page: WorkPage }) {
   const app = useApp()
   const texts = useTexts()
-  const { state, error } = useAtomValue(season.work.atom)
+  const { state, error } = useAtomValue(details.work.atom)
   if (state !== 'error')
     return (
       <div className={styles.waiting} role="status">
@@ -25,7 +25,7 @@ export function OfferPending({ page: { season } }: { page: WorkPage }) {
       <WhiteButton
         size="small"
         label={texts.empty_panel.default_message.retry_action_title}
-        onPressed={() => season.work.retry(app)}
+        onPressed={() => details.work.retry(app)}
       />
     </div>
   )

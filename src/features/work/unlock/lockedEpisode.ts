@@ -29,7 +29,7 @@ export function lockedEpisodeAtom({
   route,
   playback,
   currentIdAtom,
-  season: { work },
+  details: { work },
 }: WorkPage): Atom<LockedEpisode | null> {
   return atom((get) => {
     const id = get(currentIdAtom)

@@ -41,7 +41,7 @@ export async function openBy<T>(
 /** Runs a call that opens an episode. Where its answer gets lost, the episode itself tells if it did. */
 export async function openAtBackEnd(
   app: App,
-  { season }: WorkPage,
+  { details }: WorkPage,
   episodeId: string,
   call: () => Promise<void>,
 ): Promise<void> {
@@ -50,7 +50,7 @@ export async function openAtBackEnd(
   } catch (error) {
     if (!isConnectionLost(error)) {
       // What was offered is gone, such as a ticket that was used on another phone.
-      void season.work.refresh(app)
+      void details.work.refresh(app)
       throw error
     }
     const { result } = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId })

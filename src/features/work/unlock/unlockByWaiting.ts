@@ -40,8 +40,8 @@ export async function unlockByWaiting(
 }
 
 /** The page reads its episodes anew when one begins. */
-async function showTimeLeft(app: App, { life, season }: WorkPage, episodeId: string) {
-  const { data } = await whenAtom(app, season.work.atom, ({ state }) => state !== 'loading')
+async function showTimeLeft(app: App, { life, details }: WorkPage, episodeId: string) {
+  const { data } = await whenAtom(app, details.work.atom, ({ state }) => state !== 'loading')
   const end = data?.seasons
     .flatMap(({ episodes }) => episodes)
     .find(({ id }) => id === episodeId)?.seasonWaitFreeTicketExpiresAt

@@ -48,7 +48,7 @@ export function unlockingOf(app: App, page: WorkPage): Unlocking {
 function createUnlocking(app: App, page: WorkPage): Unlocking {
   const { store } = app
   const { life } = page
-  const { work } = page.season
+  const { work } = page.details
   const episodeAtom = lockedEpisodeAtom(page)
   const idAtom = atom((get) => get(episodeAtom)?.id)
   const choiceAtom = atom<{ id: string; autoPurchase: AutoPurchaseOutcome } | null>(null)

@@ -13,15 +13,15 @@ import { ControlPanelButton } from './ControlPanelButton'
 import { showAutoPurchase } from './showAutoPurchase'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   seasonId: string
   /** With the button goes its card. */
   isVisible: boolean
 }
 
 /** Opens a small card beside itself, in which the automatic purchase is switched. */
-export function AutoPurchaseButton({ work, seasonId, isVisible }: Props) {
-  const { panel } = work
+export function AutoPurchaseButton({ page, seasonId, isVisible }: Props) {
+  const { panel } = page
   const app = useApp()
   const texts = useTexts()
   const [isOn] = useAutoPurchase(seasonId)
@@ -37,7 +37,7 @@ export function AutoPurchaseButton({ work, seasonId, isVisible }: Props) {
 
   function showDetails() {
     toggle()
-    showAutoPurchase(app, work, seasonId)
+    showAutoPurchase(app, page, seasonId)
   }
 
   return (

@@ -12,9 +12,9 @@ import { SeasonAutoPurchaseRow } from './SeasonAutoPurchaseRow'
 const PLACE = 0.14
 
 /** Every episode of the season, the current one in view. */
-export function EpisodeListPanel({ work, onChosen }: { work: WorkPage; onChosen: () => void }) {
+export function EpisodeListPanel({ page, onChosen }: { page: WorkPage; onChosen: () => void }) {
   const texts = useTexts()
-  const season = useAtomValue(work.season.currentAtom)
+  const season = useAtomValue(page.details.currentAtom)
   const isPremium = useAtomValue(isPremiumAtom)
   const scroller = useRef<HTMLDivElement>(null)
   const current = useRef<HTMLButtonElement>(null)
@@ -32,10 +32,10 @@ export function EpisodeListPanel({ work, onChosen }: { work: WorkPage; onChosen:
     </span>
   )
   const rows = {
-    work,
+    page,
     currentRef: current,
     async onTap(episodeId: string) {
-      if (await work.playback.choose(episodeId)) onChosen()
+      if (await page.playback.choose(episodeId)) onChosen()
     },
   }
   return (
@@ -46,7 +46,7 @@ export function EpisodeListPanel({ work, onChosen }: { work: WorkPage; onChosen:
       </h2>
       {!isPremium && (
         <div className={styles.autoPurchase}>
-          <SeasonAutoPurchaseRow work={work} season={season} />
+          <SeasonAutoPurchaseRow page={page} season={season} />
         </div>
       )}
       <div ref={scroller} className={styles.list}>

@@ -17,14 +17,14 @@ export function useIsEpisodeShown({ video, playback }: WorkPage): boolean {
 }
 
 /** The episode that plays, and its poster until there is a picture; they fill the parent. */
-export function EpisodePicture({ work, fit }: { work: WorkPage; fit: 'cover' | 'contain' }) {
-  const poster = useCurrentPoster(work)
-  const flight = usePictureFlight(work.video)
-  const isShown = useIsEpisodeShown(work)
+export function EpisodePicture({ page, fit }: { page: WorkPage; fit: 'cover' | 'contain' }) {
+  const poster = useCurrentPoster(page)
+  const flight = usePictureFlight(page.video)
+  const isShown = useIsEpisodeShown(page)
   return (
     <>
       <div ref={flight} className={styles.layer} style={{ '--video-fit': fit }}>
-        <VideoSurface video={work.video} className={styles.surface} />
+        <VideoSurface video={page.video} className={styles.surface} />
       </div>
       <FadeOutWrapper isVisible={!isShown}>
         <div className={styles.layer}>

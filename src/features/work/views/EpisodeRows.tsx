@@ -6,7 +6,7 @@ import type { WorkPage } from '../page/workPage'
 import { EpisodeListRow } from './EpisodeListRow'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   episodes: readonly EpisodeListItem[]
   /** Plays the tapped one when absent. */
   onTap?: (episodeId: string) => unknown
@@ -14,9 +14,9 @@ interface Props {
   currentRef?: Ref<HTMLButtonElement>
 }
 
-export function EpisodeRows({ work, episodes, onTap = work.playback.choose, currentRef }: Props) {
-  const currentId = useAtomValue(work.currentIdAtom)
-  const isFreePromo = useAtomValue(work.season.freePromoEndAtom) !== null
+export function EpisodeRows({ page, episodes, onTap = page.playback.choose, currentRef }: Props) {
+  const currentId = useAtomValue(page.currentIdAtom)
+  const isFreePromo = useAtomValue(page.details.freePromoEndAtom) !== null
   return (
     <ul>
       {episodes.map((item) => (

@@ -21,7 +21,7 @@ import { usePlaybackOccasion } from './usePlaybackOccasion'
 import { useWholeScreen } from './useWholeScreen'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   /** Back to the page of the work. */
   onLeave: () => void
   /** To the list of episodes on that page. */
@@ -29,43 +29,43 @@ interface Props {
 }
 
 /** The video over the whole screen, in the place of the work's page. */
-export function FullScreenPlayerView({ work, onLeave, onEpisodes }: Props) {
-  const { video, panel, playback } = work
-  const page = usePage()
+export function FullScreenPlayerView({ page, onLeave, onEpisodes }: Props) {
+  const { video, panel, playback } = page
+  const place = usePage()
   const texts = useTexts()
   const names = useSpokenNames()
   const isLandscape = useIsLandscape()
   const { kind } = useAtomValue(playback.atom)
-  const poster = useCurrentPoster(work)
+  const poster = useCurrentPoster(page)
   const mayPlay = kind === 'loaded' || kind === 'preparing'
-  const isShown = useIsEpisodeShown(work)
+  const isShown = useIsEpisodeShown(page)
   const hasPanel = useAtomValue(panel.isVisibleAtom) && isShown
-  useWholeScreen(work, poster?.isPortrait === false ? 'landscape' : 'portrait', onLeave)
+  useWholeScreen(page, poster?.isPortrait === false ? 'landscape' : 'portrait', onLeave)
 
   return (
     <section
-      aria-label={useEpisodeTitle(work)}
+      aria-label={useEpisodeTitle(page)}
       className={classes(styles.player, hasPanel && styles.withPanel)}
     >
-      <EpisodePicture work={work} fit="contain" />
-      {mayPlay && <PictureSurface work={work} />}
+      <EpisodePicture page={page} fit="contain" />
+      {mayPlay && <PictureSurface page={page} />}
       <VideoQualityBadge
         video={video}
-        occasion={usePlaybackOccasion(work)}
+        occasion={usePlaybackOccasion(page)}
         top={poster?.isPortrait ? 64 : 56}
         right={16}
       />
       <PlayerNotice
-        work={work}
-        unlocking={<UnlockPanel page={work} isLandscape={isLandscape} onClose={onLeave} />}
+        page={page}
+        unlocking={<UnlockPanel page={page} isLandscape={isLandscape} onClose={onLeave} />}
       />
-      <PlayerControlPanel {...{ work, onLeave, onEpisodes }} isVisible={hasPanel} />
+      <PlayerControlPanel {...{ page, onLeave, onEpisodes }} isVisible={hasPanel} />
       <IconButton
         className={classes(styles.back, isShown && !hasPanel && styles.hidden)}
         path={imagePath('left')}
         label={texts.empty_panel.default_message.action_title}
         inert={isShown && !hasPanel}
-        onPressed={() => page.close()}
+        onPressed={() => place.close()}
       />
       {(kind === 'failed' || kind === 'unavailable') && (
         <IconButton

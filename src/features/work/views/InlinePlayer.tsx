@@ -17,10 +17,10 @@ import { usePlaybackOccasion } from './usePlaybackOccasion'
  * The video at the top of the page. An upright one gives way to what is read below it, down to a strip,
  * and takes its height again for the controls.
  */
-export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScreen: () => void }) {
-  const { video, panel } = work
+export function InlinePlayer({ page, onFullScreen }: { page: WorkPage; onFullScreen: () => void }) {
+  const { video, panel } = page
   const { scroller } = usePage()
-  const poster = useCurrentPoster(work)
+  const poster = useCurrentPoster(page)
   const [isRaised, setIsRaised] = useState(false)
 
   useEffect(() => {
@@ -38,7 +38,7 @@ export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScr
 
   return (
     <section
-      aria-label={useEpisodeTitle(work)}
+      aria-label={useEpisodeTitle(page)}
       className={classes(
         styles.area,
         poster?.isPortrait ? styles.portrait : styles.landscape,
@@ -48,11 +48,11 @@ export function InlinePlayer({ work, onFullScreen }: { work: WorkPage; onFullScr
       <div className={styles.stage}>
         {poster && <img key={poster.url} className={styles.glow} src={poster.url} alt="" />}
         <div className={styles.frame}>
-          <EpisodePicture work={work} fit="cover" />
+          <EpisodePicture page={page} fit="cover" />
         </div>
-        <InlinePlayerControls work={work} onToggle={togglePanel} onFullScreen={onFullScreen} />
-        <VideoQualityBadge video={video} occasion={usePlaybackOccasion(work)} top={8} right={8} />
-        <PlayerNotice work={work} unlocking={<UnlockOverlay page={work} />} />
+        <InlinePlayerControls page={page} onToggle={togglePanel} onFullScreen={onFullScreen} />
+        <VideoQualityBadge video={video} occasion={usePlaybackOccasion(page)} top={8} right={8} />
+        <PlayerNotice page={page} unlocking={<UnlockOverlay page={page} />} />
       </div>
     </section>
   )

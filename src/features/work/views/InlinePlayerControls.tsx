@@ -11,16 +11,16 @@ import { TransportButtons } from './TransportButtons'
 import { useSettingButtons } from './useSettingButtons'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   /** A tap on the picture shows and hides the controls. */
   onToggle: () => void
   onFullScreen: () => void
 }
 
 /** What lies over the video in the page. */
-export function InlinePlayerControls({ work, onToggle, onFullScreen }: Props) {
-  const { kind } = useAtomValue(work.playback.atom)
-  const isVisible = useAtomValue(work.panel.isVisibleAtom)
+export function InlinePlayerControls({ page, onToggle, onFullScreen }: Props) {
+  const { kind } = useAtomValue(page.playback.atom)
+  const isVisible = useAtomValue(page.panel.isVisibleAtom)
   const names = useSpokenNames()
   if (kind !== 'loaded') return null
   return (
@@ -33,25 +33,25 @@ export function InlinePlayerControls({ work, onToggle, onFullScreen }: Props) {
         onClick={onToggle}
       />
       <div className={classes(styles.controls, !isVisible && styles.hidden)} inert={!isVisible}>
-        <SettingButtons work={work} />
-        <TransportButtons work={work} className={styles.transport} />
-        <PlaybackTime work={work} className={styles.time} />
+        <SettingButtons page={page} />
+        <TransportButtons page={page} className={styles.transport} />
+        <PlaybackTime page={page} className={styles.time} />
         <IconButton
           className={styles.fullScreen}
           path={imagePath('full_screen')}
           label={names.fullScreen}
           onPressed={onFullScreen}
         />
-        <PlaybackSeekBar work={work} className={styles.position} />
+        <PlaybackSeekBar page={page} className={styles.position} />
       </div>
     </>
   )
 }
 
-function SettingButtons({ work }: { work: WorkPage }) {
+function SettingButtons({ page }: { page: WorkPage }) {
   return (
     <div className={styles.settings}>
-      {useSettingButtons(work).map(({ path, label, repeatable, onPressed }) => (
+      {useSettingButtons(page).map(({ path, label, repeatable, onPressed }) => (
         <IconButton key={label} {...{ path, label, repeatable, onPressed }} />
       ))}
     </div>

@@ -7,7 +7,7 @@ import { useTexts } from '../../../i18n/locale'
 import { useSpokenNames } from '../../../i18n/spokenNames'
 import { classes } from '../../../ui/classes'
 import { Icon } from '../../../ui/pictures/Icon'
-import type { ControlPanel } from '../page/controls'
+import type { ControlPanel } from '../page/controlsVisibility'
 import type { WorkPage } from '../page/workPage'
 import {
   createPictureGestures,
@@ -21,11 +21,11 @@ const HOLD_MS = 500
 const SLOP = 18
 
 /** Takes the touches of the full-screen picture, and shows what they do. */
-export function PictureSurface({ work }: { work: WorkPage }) {
+export function PictureSurface({ page }: { page: WorkPage }) {
   const app = useApp()
   const names = useSpokenNames()
-  const isExpanded = useAtomValue(work.panel.isVisibleAtom)
-  const [gestures] = useState(() => createPictureGestures(app, work))
+  const isExpanded = useAtomValue(page.panel.isVisibleAtom)
+  const [gestures] = useState(() => createPictureGestures(app, page))
   useEffect(() => gestures.endQuickPlay, [gestures])
   const touch = useRef({ x: 0, y: 0, isLong: false, stopWaiting: () => {} }).current
 
@@ -50,7 +50,7 @@ export function PictureSurface({ work }: { work: WorkPage }) {
   function tap({ detail, clientX, currentTarget, timeStamp }: MouseEvent) {
     if (touch.isLong) return
     // The keyboard falls on no side.
-    if (detail === 0) return work.panel.toggle()
+    if (detail === 0) return page.panel.toggle()
     const { left, width } = currentTarget.getBoundingClientRect()
     gestures.tap(clientX < left + width / 2 ? 'backward' : 'forward', timeStamp)
   }
@@ -68,8 +68,8 @@ export function PictureSurface({ work }: { work: WorkPage }) {
         onContextMenu={(event) => event.preventDefault()}
         onClick={tap}
       />
-      <Label gestures={gestures} panel={work.panel} side="backward" />
-      <Label gestures={gestures} panel={work.panel} side="forward" />
+      <Label gestures={gestures} panel={page.panel} side="backward" />
+      <Label gestures={gestures} panel={page.panel} side="forward" />
       <Badge gestures={gestures} />
     </>
   )

@@ -5,12 +5,12 @@ import { useVideoState } from '../../video/useVideoState'
 import type { WorkPage } from '../page/workPage'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   className?: string
 }
 
 /** "0:12 / 1:30" */
-export function PlaybackTime({ work: { video }, className }: Props) {
+export function PlaybackTime({ page: { video }, className }: Props) {
   const position = useVideoState(video, (state) => Math.floor(state.position))
   const duration = useVideoState(video, ({ duration = 0 }) => Math.floor(duration))
   return (
@@ -21,7 +21,7 @@ export function PlaybackTime({ work: { video }, className }: Props) {
 }
 
 export function PlaybackSeekBar({
-  work: { video, transport },
+  page: { video, transport },
   className,
   large,
 }: Props & { large?: boolean }) {

@@ -19,19 +19,19 @@ import { TransportButtons } from './TransportButtons'
 import { useSettingButtons } from './useSettingButtons'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   isVisible: boolean
   onLeave: () => void
   onEpisodes: () => void
 }
 
 /** All controls of the full-screen player, over the whole picture. */
-export function PlayerControlPanel({ work, isVisible, onLeave, onEpisodes }: Props) {
+export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Props) {
   const app = useApp()
   const texts = useTexts()
   const names = useSpokenNames()
-  const season = usePlayingSeason(work)
-  const episodeTitle = useEpisodeTitle(work)
+  const season = usePlayingSeason(page)
+  const episodeTitle = useEpisodeTitle(page)
   const isPremium = useAtomValue(isPremiumAtom)
 
   return (
@@ -39,10 +39,10 @@ export function PlayerControlPanel({ work, isVisible, onLeave, onEpisodes }: Pro
       className={classes(styles.panel, !isVisible && styles.hidden)}
       inert={!isVisible}
       // They stay while somebody uses them. Some then hold them for longer.
-      onPointerDownCapture={work.panel.release}
-      onKeyDownCapture={work.panel.release}
-      onFocus={({ target }) => target.matches(':focus-visible') && work.panel.hold()}
-      onBlur={work.panel.release}
+      onPointerDownCapture={page.panel.release}
+      onKeyDownCapture={page.panel.release}
+      onFocus={({ target }) => target.matches(':focus-visible') && page.panel.hold()}
+      onBlur={page.panel.release}
     >
       <div className={styles.top}>
         <h1 className={styles.title}>
@@ -58,17 +58,17 @@ export function PlayerControlPanel({ work, isVisible, onLeave, onEpisodes }: Pro
               onEpisodes()
             }}
           />
-          {useSettingButtons(work).map((button) => (
+          {useSettingButtons(page).map((button) => (
             <ControlPanelButton key={button.label} {...button} />
           ))}
           {season && !isPremium && (
-            <AutoPurchaseButton {...{ work, isVisible }} seasonId={season.id} />
+            <AutoPurchaseButton {...{ page, isVisible }} seasonId={season.id} />
           )}
         </div>
       </div>
-      <TransportButtons work={work} className={styles.transport} />
+      <TransportButtons page={page} className={styles.transport} />
       <div className={styles.bottom}>
-        <PlaybackTime work={work} className={styles.time} />
+        <PlaybackTime page={page} className={styles.time} />
         <IconButton
           path={imagePath('minimize')}
           label={names.leaveFullScreen}
@@ -77,15 +77,15 @@ export function PlayerControlPanel({ work, isVisible, onLeave, onEpisodes }: Pro
             onLeave()
           }}
         />
-        <PlaybackSeekBar large work={work} className={styles.position} />
+        <PlaybackSeekBar large page={page} className={styles.position} />
       </div>
     </div>
   )
 }
 
 /** Undefined until the list of episodes is loaded. */
-function usePlayingSeason({ season, currentIdAtom }: WorkPage) {
-  const { seasons = [] } = useAtomValue(season.work.atom).data ?? {}
+function usePlayingSeason({ details, currentIdAtom }: WorkPage) {
+  const { seasons = [] } = useAtomValue(details.work.atom).data ?? {}
   const currentId = useAtomValue(currentIdAtom)
   return currentId === undefined ? undefined : seasonOfEpisode(seasons, currentId)
 }

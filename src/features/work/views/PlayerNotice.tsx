@@ -11,14 +11,14 @@ import type { WorkPage } from '../page/workPage'
 import styles from './PlayerNotice.module.css'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   /** The ways out of a locked episode. */
   unlocking: ReactNode
 }
 
 /** Says in the player's place why nothing moves there. */
-export function PlayerNotice({ work, unlocking }: Props) {
-  const { playback, gate, video } = work
+export function PlayerNotice({ page, unlocking }: Props) {
+  const { playback, gate, video } = page
   const texts = useTexts()
   const state = useAtomValue(playback.atom)
   const age = useAtomValue(gate.ageAtom)

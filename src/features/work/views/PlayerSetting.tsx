@@ -16,15 +16,15 @@ import { PlayerSettingOptionRow } from './PlayerSettingOptionRow'
 export type SettingType = 'caption' | 'videoQuality'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   type: SettingType
   title: string
 }
 
 /** What a panel of the player offers. It closes with a choice, and when there is nothing to see. */
-export function PlayerSetting({ work, type, title }: Props) {
+export function PlayerSetting({ page, type, title }: Props) {
   const panel = usePage()
-  const isLocked = useAtomValue(work.playback.atom).kind === 'locked'
+  const isLocked = useAtomValue(page.playback.atom).kind === 'locked'
   useEffect(() => {
     if (isLocked) panel.close()
   }, [isLocked, panel])
@@ -33,18 +33,18 @@ export function PlayerSetting({ work, type, title }: Props) {
     <>
       <h2 className={styles.title}>{title}</h2>
       <div className={styles.options} role="radiogroup" aria-label={title}>
-        <Options work={work} close={panel.close} />
+        <Options page={page} close={panel.close} />
       </div>
     </>
   )
 }
 
 interface OptionsProps {
-  work: WorkPage
+  page: WorkPage
   close: () => void
 }
 
-function CaptionLanguageList({ work: { captions }, close }: OptionsProps) {
+function CaptionLanguageList({ page: { captions }, close }: OptionsProps) {
   const app = useApp()
   const { caption_not_supported_message } = useTexts()
   const tracks = useAtomValue(captions.tracksAtom)

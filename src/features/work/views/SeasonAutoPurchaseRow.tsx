@@ -8,19 +8,19 @@ import { showAutoPurchase } from './showAutoPurchase'
 
 /** The automatic purchase on a work's page: what was filmed behind the scenes has a setting of its own. */
 export function SeasonAutoPurchaseRow({
-  work,
+  page,
   season,
 }: {
-  work: WorkPage
+  page: WorkPage
   season: WorkDetailSeason
 }) {
   const app = useApp()
-  const seasonId = seasonIdOfEpisode(season, useAtomValue(work.currentIdAtom))
+  const seasonId = seasonIdOfEpisode(season, useAtomValue(page.currentIdAtom))
   return (
     <AutoPurchaseRow
       isShort
       seasonId={seasonId}
-      onInfo={() => showAutoPurchase(app, work, seasonId)}
+      onInfo={() => showAutoPurchase(app, page, seasonId)}
     />
   )
 }

@@ -22,16 +22,16 @@ import { showEpisodeList } from './showEpisodeList'
 import { WorkStoryBlock } from './WorkStoryBlock'
 
 interface Props {
-  work: WorkPage
+  page: WorkPage
   /** Where they begin. */
   episodes: Ref<HTMLDivElement>
 }
 
 /** What stands below the player: the season, its episodes, and what to watch next. */
-export function SeasonInformation({ work, episodes }: Props) {
+export function SeasonInformation({ page, episodes }: Props) {
   const app = useApp()
   const texts = useTexts()
-  const info = useAtomValue(work.season.atom)
+  const info = useAtomValue(page.details.atom)
   const isPremium = useAtomValue(isPremiumAtom)
   const [isStoryOpen, setIsStoryOpen] = useState(false)
   const season = info?.seasons[info.currentSeasonIndex]
@@ -46,9 +46,9 @@ export function SeasonInformation({ work, episodes }: Props) {
       <SeasonStrip
         seasons={info.seasons}
         current={info.currentSeasonIndex}
-        onSelect={work.season.select}
+        onSelect={page.details.select}
       />
-      <SeasonSummary work={work} season={season} />
+      <SeasonSummary page={page} season={season} />
       <div className={styles.free}>
         <FreeAccessRows afterWait={info.freeAfterWaitStatus} afterAd={info.freeAfterAdStatus} />
       </div>
@@ -70,7 +70,7 @@ export function SeasonInformation({ work, episodes }: Props) {
       </div>
       {!isPremium && (
         <div className={styles.autoPurchase}>
-          <SeasonAutoPurchaseRow work={work} season={season} />
+          <SeasonAutoPurchaseRow page={page} season={season} />
         </div>
       )}
       {isStoryOpen && (
@@ -83,14 +83,14 @@ export function SeasonInformation({ work, episodes }: Props) {
         />
       )}
 
-      <EpisodeRows work={work} episodes={info.displayMainEpisodes} />
+      <EpisodeRows page={page} episodes={info.displayMainEpisodes} />
       {making.length > 0 && (
         <>
           <h2 className={styles.making}>
             {texts.work_detail_summary.making_content}
             <span className={styles.total}>{total(makingEpisodes.length)}</span>
           </h2>
-          <EpisodeRows work={work} episodes={making} />
+          <EpisodeRows page={page} episodes={making} />
         </>
       )}
       <div className={styles.all}>
@@ -98,7 +98,7 @@ export function SeasonInformation({ work, episodes }: Props) {
           expanded
           size="medium"
           label={texts.episodelist_show_all({ episodeCount: mainEpisodes.length })}
-          onPressed={() => showEpisodeList(app, work)}
+          onPressed={() => showEpisodeList(app, page)}
         />
       </div>
 

@@ -16,12 +16,12 @@ import { useApp } from '../../../core/useApp'
 const MOST_SHOWN = 99_999_999
 
 /** The season's name, and what the viewer can do with it. */
-export function SeasonSummary({ work, season }: { work: WorkPage; season: WorkDetailSeason }) {
+export function SeasonSummary({ page, season }: { page: WorkPage; season: WorkDetailSeason }) {
   const app = useApp()
   const texts = useTexts()
   const { seasonName, isFavorite, seasonFavoriteCount } = season
   const isSharing = useAtomValue(sharing.atom)
-  const promoEnd = useAtomValue(work.season.freePromoEndAtom)
+  const promoEnd = useAtomValue(page.details.freePromoEndAtom)
   return (
     <div className={styles.summary}>
       {promoEnd && (
@@ -35,7 +35,7 @@ export function SeasonSummary({ work, season }: { work: WorkPage; season: WorkDe
         <Pill
           icon={imagePath('share')}
           disabled={isSharing}
-          onPressed={() => shareSeason(app, season, work.route.workId)}
+          onPressed={() => shareSeason(app, season, page.route.workId)}
         >
           {texts.work_detail_summary.share}
         </Pill>
@@ -43,7 +43,7 @@ export function SeasonSummary({ work, season }: { work: WorkPage; season: WorkDe
           icon={imagePath(isFavorite ? 'favorite_on' : 'favorite_off')}
           label={texts.work_detail_summary.favorite}
           isOn={isFavorite}
-          onPressed={() => work.favourites.toggle(season)}
+          onPressed={() => page.favourites.toggle(season)}
         >
           {formatCoinCount(Math.min(seasonFavoriteCount, MOST_SHOWN))}
         </Pill>

@@ -5,8 +5,8 @@ import { useVideoState } from '../../video/useVideoState'
 import type { WorkPage } from '../page/workPage'
 
 /** Back, play or pause, on: in the middle of the picture. */
-export function TransportButtons({ work, className }: { work: WorkPage; className?: string }) {
-  const { video, transport, playback } = work
+export function TransportButtons({ page, className }: { page: WorkPage; className?: string }) {
+  const { video, transport, playback } = page
   const names = useSpokenNames()
   const isPlaying = useVideoState(video, (state) => state.isPlaying)
   return (

@@ -33,15 +33,15 @@ const FRAME_MS = 20
  */
 export function WorkDetailPage() {
   const app = useApp()
-  const page = usePage()
-  const work = usePageState(workPage)
+  const place = usePage()
+  const page = usePageState(workPage)
   // A reminder can open the daily bonus over any page.
   const isBonusOpen = useAtomValue(dailyBonusDialog.atom)
-  const isOnTop = !page.covered && !page.closing && !isBonusOpen
-  const isOpen = useAtomValue(work.playback.openingAtom) !== undefined
-  const isOldEnough = useAtomValue(work.gate.ageAtom) === 'success'
-  const playback = useAtomValue(work.playback.atom)
-  const isKnown = useAtomValue(work.season.work.atom).data !== undefined
+  const isOnTop = !place.covered && !place.closing && !isBonusOpen
+  const isOpen = useAtomValue(page.playback.startAtom) !== undefined
+  const isOldEnough = useAtomValue(page.gate.ageAtom) === 'success'
+  const playback = useAtomValue(page.playback.atom)
+  const isKnown = useAtomValue(page.details.work.atom).data !== undefined
   const texts = useTexts()
   const [isFullScreen, setIsFullScreen] = useState(true)
   const screen = isFullScreen && isOldEnough ? 'episodePlayer' : 'workDetail'
@@ -51,25 +51,25 @@ export function WorkDetailPage() {
 
   useEffect(() => {
     if (!isOnTop) return undefined
-    work.playback.enter()
-    return work.playback.leave
-  }, [work, isOnTop])
+    page.playback.enter()
+    return page.playback.leave
+  }, [page, isOnTop])
   useEffect(() => track.screen(app, screen), [app, screen])
-  useEffect(() => void unlockingOf(app, work), [app, work])
+  useEffect(() => void unlockingOf(app, page), [app, page])
   useKeepAwake(isOnTop)
-  useAgeNotice(work)
-  useWorkPageRequests(work)
+  useAgeNotice(page)
+  useWorkPageRequests(page)
 
   function enterFullScreen() {
     track.event(app, 'tapFullScreenFromWorkDetail')
     detach(app, 'Filling the screen', app.platform.screen.setImmersive(true, true))
-    const scroller = page.scroller.current!
+    const scroller = place.scroller.current!
     const { scrollTop } = scroller
     if (scrollTop > 0) scroll.current = () => scroller.scrollTo(0, scrollTop)
     setIsFullScreen(true)
   }
   function leaveFullScreen() {
-    work.panel.hide()
+    page.panel.hide()
     // That is seen at once, while a slow phone needs a moment for the page.
     app.clock.after(FRAME_MS, () => setIsFullScreen(false))
   }
@@ -88,7 +88,7 @@ export function WorkDetailPage() {
       <IconButton
         path={imagePath('left')}
         label={texts.empty_panel.default_message.action_title}
-        onPressed={() => page.close()}
+        onPressed={() => place.close()}
       />
     </header>
   )
@@ -98,14 +98,14 @@ export function WorkDetailPage() {
         {header}
         <MessagePanel
           message={errorMessage(texts, playback.error)}
-          action={{ onTap: () => page.close() }}
+          action={{ onTap: () => place.close() }}
         />
       </div>
     )
   return (
     <>
       {isFullScreen && (
-        <FullScreenPlayerView work={work} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
+        <FullScreenPlayerView page={page} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
       )}
       {/* Drawn ahead. While hidden it hears of nothing new, so it has to wait for the work. */}
       {(isKnown || !isFullScreen) && (
@@ -113,8 +113,8 @@ export function WorkDetailPage() {
           <div className={styles.page}>
             {header}
             {/* Kept while hidden, it would come back for a moment as it was: another episode, another shape. */}
-            {!isFullScreen && <InlinePlayer work={work} onFullScreen={enterFullScreen} />}
-            <Information work={work} episodes={episodes} />
+            {!isFullScreen && <InlinePlayer page={page} onFullScreen={enterFullScreen} />}
+            <Information page={page} episodes={episodes} />
           </div>
         </Activity>
       )}
@@ -124,7 +124,7 @@ export function WorkDetailPage() {
 
 function Information(props: ComponentProps<typeof SeasonInformation>) {
   return (
-    <LoadedView source={props.work.season.work} skeleton={<SeasonInfoSkeleton />}>
+    <LoadedView source={props.page.details.work} skeleton={<SeasonInfoSkeleton />}>
       {() => <SeasonInformation {...props} />}
     </LoadedView>
   )

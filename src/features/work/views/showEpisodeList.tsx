@@ -5,10 +5,10 @@ import type { WorkPage } from '../page/workPage'
 import { EpisodeListPanel } from './EpisodeListPanel'
 
 /** All episodes of the shown season, below the video, which plays on. */
-export function showEpisodeList(app: App, work: WorkPage): void {
+export function showEpisodeList(app: App, page: WorkPage): void {
   showBottomSheet(app, {
     label: textsOf(app.store).work_detail_tab_item.main_story,
     closeButton: true,
-    content: (sheet) => <EpisodeListPanel work={work} onChosen={sheet.close} />,
+    content: (sheet) => <EpisodeListPanel page={page} onChosen={sheet.close} />,
   })
 }

@@ -10,9 +10,9 @@ interface Poster {
 
 /** A still of the current episode; undefined until the work is found. */
 export function useCurrentPoster({ playback, currentIdAtom }: WorkPage): Poster | undefined {
-  const opening = useAtomValue(playback.openingAtom)
+  const start = useAtomValue(playback.startAtom)
   const id = useAtomValue(currentIdAtom)
-  const episodes = opening?.work.seasons.flatMap((season) => season.episodes)
+  const episodes = start?.work.seasons.flatMap((season) => season.episodes)
   const episode = episodes?.find((candidate) => candidate.id === id)
   // An episode that the phone has not heard of keeps the picture of the one before.
   const [last, setLast] = useState(episode)

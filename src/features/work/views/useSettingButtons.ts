@@ -18,8 +18,8 @@ interface SettingButton {
 }
 
 /** Captions, quality and speed, as buttons beside the picture. */
-export function useSettingButtons(work: WorkPage): readonly SettingButton[] {
-  const { captions, transport } = work
+export function useSettingButtons(page: WorkPage): readonly SettingButton[] {
+  const { captions, transport } = page
   const app = useApp()
   const texts = useTexts()
   const hasCaptions = useAtomValue(captions.tracksAtom)?.length !== 0
@@ -35,13 +35,13 @@ export function useSettingButtons(work: WorkPage): readonly SettingButton[] {
       isDim: !hasCaptions,
       onPressed: () =>
         hasCaptions
-          ? showPlayerSetting(app, work, 'caption')
+          ? showPlayerSetting(app, page, 'caption')
           : showToast(app, texts.caption_not_supported_message),
     },
     {
       path: imagePath('quality_setting'),
       label: texts.video_player.setting.video_quality.title,
-      onPressed: () => showPlayerSetting(app, work, 'videoQuality'),
+      onPressed: () => showPlayerSetting(app, page, 'videoQuality'),
     },
     {
       path: imagePath(`playback_speed_${speed}`),

@@ -1,6 +1,6 @@
-import { type ClipName, clips } from './catalogue/clips'
-import type { Clip, Episode, Language, LocalText, Season, Work } from './catalogue/types'
-import { works } from './catalogue/works'
+import { type ClipName, clips } from './clips'
+import type { Clip, Episode, Language, LocalText, Season, Work } from './types'
+import { works } from './works'
 
 /** The catalogue by id. */
 export const worksById: ReadonlyMap<string, Work> = new Map(works.map((work) => [work.id, work]))

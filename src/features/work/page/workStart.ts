@@ -7,17 +7,17 @@ import { readRestartPoints } from '../../watching/restartPoints'
 import { chooseStartEpisode } from '../../watching/startEpisode'
 
 /** The little that has to be known before a work can play. */
-export interface Opening {
+export interface WorkStart {
   readonly work: PlaybackWork
   /** With which it begins. */
   readonly episode: PlaybackEpisode
 }
 
-export async function loadOpening(
+export async function loadWorkStart(
   app: App,
   route: WorkDetailRoute,
   positions: Positions,
-): Promise<Opening> {
+): Promise<WorkStart> {
   const [work, points] = await Promise.all([
     WorkRemoteDataSource.getWorkForPlayback(app, route.workId),
     readRestartPoints(app),

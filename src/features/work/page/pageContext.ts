@@ -5,7 +5,7 @@ import type { PageLife } from '../../../navigation/perPage'
 import type { VideoPlayer } from '../../../platform/video'
 
 /** What the parts of an open work page share. */
-export interface Stage {
+export interface PageContext {
   readonly app: App
   readonly life: PageLife
   readonly video: VideoPlayer

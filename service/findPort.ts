@@ -4,7 +4,7 @@ import { createServer } from 'node:net'
  * The port where a server can listen: PORT or 4300, or the next free one. Browsers keep what they
  * know by port, so each port has a state file of its own; two servers would write over each other.
  */
-export async function findPlace(host: string): Promise<{ port: number; stateFile: string }> {
+export async function findPort(host: string): Promise<{ port: number; stateFile: string }> {
   const first = Number(process.env.PORT) || 4300
   for (let port = first; port < first + 100; port++)
     if (await isFree(port, host))

@@ -1,6 +1,6 @@
 import { atom, type Atom } from 'jotai'
 
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 
 const HIDE_AFTER_MS = 3_000
 
@@ -16,7 +16,7 @@ export interface ControlPanel {
 }
 
 /** Whether the controls lie over the video. They go by themselves. */
-export function createControlPanel({ app, life }: Stage): ControlPanel {
+export function createControlPanel({ app, life }: PageContext): ControlPanel {
   const isVisibleAtom = atom(true)
   let stopWaiting = () => {}
   life.signal.addEventListener('abort', () => stopWaiting())

@@ -22,7 +22,7 @@ import {
 } from '../../watching/freeAccess'
 import type { Positions } from './positions'
 import { createSeasonPromotion, type SeasonPromotion } from './seasonPromotion'
-import type { Stage } from './stage'
+import type { PageContext } from './pageContext'
 import {
   episodesAround,
   seasonIdOfEpisode,
@@ -41,7 +41,7 @@ export const SeasonInfoData = record('SeasonInfoData', {
 })
 export type SeasonInfoData = RecordOf<typeof SeasonInfoData>
 
-export interface SeasonInfo extends SeasonPromotion {
+export interface WorkDetails extends SeasonPromotion {
   /** The whole work as the back end tells it. */
   readonly work: LoadableState<DetailWork, []>
   /** The same as the page shows it; undefined until the work is loaded. */
@@ -53,12 +53,12 @@ export interface SeasonInfo extends SeasonPromotion {
 
 const MINUTE = 60_000
 
-export function createSeasonInfo(
-  { app, life, currentIdAtom, loadedAtom }: Stage,
+export function createWorkDetails(
+  { app, life, currentIdAtom, loadedAtom }: PageContext,
   { workId, source }: WorkDetailRoute,
   positions: Positions,
   favourites: Favourites,
-): SeasonInfo {
+): WorkDetails {
   const { store, clock } = app
   const work = loadable(() => WorkRemoteDataSource.getWork(app, { workId, source }))
 

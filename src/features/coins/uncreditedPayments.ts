@@ -12,7 +12,7 @@ import { inStoreQueue } from '../store/storeQueue'
 export type Payment = Pick<StorePayment, 'transactionId'>
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
-export async function openPayments({ platform }: App): Promise<readonly StorePayment[]> {
+export async function uncreditedPayments({ platform }: App): Promise<readonly StorePayment[]> {
   const payments = await platform.store.openPayments()
   return payments.filter(({ isPaid }) => isPaid)
 }
@@ -32,18 +32,18 @@ async function creditOne(app: App, { transactionId }: Payment): Promise<boolean>
     })
   } catch {
     // The answer alone may have been lost: then the payment is no longer open.
-    const open = await openPayments(app).catch(() => undefined)
+    const open = await uncreditedPayments(app).catch(() => undefined)
     return open?.every((payment) => payment.transactionId !== transactionId) ?? false
   }
 }
 
 /** Credits what an earlier run of the app left open, and what is paid later in a shop. */
-export function watchOpenPayments(app: App): () => void {
+export function watchUncreditedPayments(app: App): () => void {
   const settle = () =>
     detach(app, 'Crediting what was paid', async () => {
       const hasNewCoins = await inStoreQueue(app, async () => {
         // What is out of reach now is tried again when the viewer comes back.
-        const open = await openPayments(app).catch(() => [])
+        const open = await uncreditedPayments(app).catch(() => [])
         return open.length > 0 && (await credit(app, open))
       })
       if (!hasNewCoins) return

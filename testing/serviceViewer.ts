@@ -1,4 +1,4 @@
-import type { Service } from './service'
+import type { Service } from '../service/service'
 
 export interface TestViewer {
   /** With it, another `createTestViewer` is the same viewer on another phone. */
