@@ -83,7 +83,8 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     // Chromium takes a quick swipe for the start of a scroll, and the next tap for its end. React listens
     // passively. Two fingers zoom.
     const keep = (event: TouchEvent) => {
-      if (event.touches.length === 1 && event.cancelable) event.preventDefault()
+      const isSwipe = event.touches.length === 1 && !scrollsItself(event.target)
+      if (isSwipe && event.cancelable) event.preventDefault()
     }
     pager.addEventListener('touchmove', keep, { passive: false })
     return () => pager.removeEventListener('touchmove', keep)
@@ -106,12 +107,12 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
   }
 
   function press(event: PointerEvent) {
-    const { pointerId, clientX: x, clientY: y, timeStamp: time, isPrimary, button } = event
+    const { pointerId, clientX: x, clientY: y, timeStamp: time, isPrimary, button, target } = event
     // A second finger zooms.
     if (!isPrimary) return dropPull()
     if (button !== 0) return
-    pull.current = { pointerId, x, y, moves: [{ time, y }] }
     hasPulled.current = false
+    if (!scrollsItself(target)) pull.current = { pointerId, x, y, moves: [{ time, y }] }
   }
 
   function move({
@@ -166,8 +167,8 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     if (position < first - PULL_DOWN) onPullDown()
   }
 
-  function wheel({ deltaY, timeStamp, ctrlKey: zooms }: WheelEvent) {
-    if (zooms) return
+  function wheel({ deltaY, timeStamp, ctrlKey: zooms, target: touched }: WheelEvent) {
+    if (zooms || scrollsItself(touched)) return
     const isTurn = timeStamp - wheeledAt.current > WHEEL_PAUSE_MS
     wheeledAt.current = timeStamp
     if (isTurn && deltaY !== 0) turnTo(target.current! + Math.sign(deltaY))
@@ -216,6 +217,12 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
       </div>
     </div>
   )
+}
+
+/** Whether a finger there moves a long text, marked by `data-scrolls`, in place of the slots. */
+function scrollsItself(target: EventTarget | null): boolean {
+  const box = (target as Element).closest('[data-scrolls]')
+  return box !== null && box.scrollHeight > box.clientHeight
 }
 
 const shiftTo = (position: number) => `translateY(${position * -100}%)`
