@@ -16,6 +16,7 @@ import {
 
 import { useApp } from '../core/useApp'
 import { isDrawnByBrowserAtom, startHistory } from './history'
+import { JustDrawn } from './JustDrawn'
 import { PageBoundary } from './PageBoundary'
 import { PageFrame } from './PageFrame'
 import { usePageComponent } from './pages'
@@ -103,13 +104,6 @@ interface ViewState {
   visible: boolean
 }
 
-/** Stands beside content whose code may come late. */
-function Arrival() {
-  const app = useApp()
-  useLayoutEffect(() => tapRest(app).begin(), [app])
-  return null
-}
-
 const PageView = memo(function PageView({
   entry,
   hub,
@@ -134,7 +128,7 @@ const PageView = memo(function PageView({
       onTransitionRun={slideOnce}
     >
       <PageFrame page={page} visible={visible} loading={createElement(loading)}>
-        <Arrival />
+        <JustDrawn />
         {createElement(content, content === component ? (args as object) : null)}
       </PageFrame>
     </section>
@@ -169,7 +163,7 @@ const OverlayView = memo(function OverlayView({
         <div ref={page.scroller} className={styles.overlay} inert={covered || closing}>
           <PageBoundary onBroken={page.close}>
             <Suspense fallback={createElement(loading)}>
-              <Arrival />
+              <JustDrawn />
               <OverlayContent entry={entry} />
             </Suspense>
           </PageBoundary>

@@ -26,6 +26,13 @@ export const tapRest = perApp(({ store }) => {
     event.stopPropagation()
   }
 
+  function endLater() {
+    end = performance.now() + REST_MS
+    setTimeout(() => {
+      if (performance.now() >= end) stack?.toggleAttribute('data-resting', false)
+    }, REST_MS + 1)
+  }
+
   return {
     /** Call it once something new is drawn; `top` is the id of the entry that lies uppermost now. */
     begin(top = drawn) {
@@ -33,21 +40,14 @@ export const tapRest = perApp(({ store }) => {
       end = Infinity
       stack?.toggleAttribute('data-resting', true)
       // Counted from when the viewer can see it, however long that takes.
-      requestAnimationFrame(() =>
-        requestAnimationFrame((now) => {
-          end = now + REST_MS
-          setTimeout(() => {
-            if (performance.now() >= end) stack?.toggleAttribute('data-resting', false)
-          }, REST_MS)
-        }),
-      )
+      requestAnimationFrame(() => setTimeout(endLater))
     },
     /** Keeps the taps from what stands in the stack's element; made to be its `ref`. */
     watch(element: HTMLElement | null) {
       stack = element
       const stop = new AbortController()
       // Touches become these only when they are taps. On the window, since dialogs listen on the document.
-      for (const type of ['mousedown', 'mouseup', 'click'] as const)
+      for (const type of ['mousedown', 'click'] as const)
         window.addEventListener(type, drop, { capture: true, signal: stop.signal })
       return () => stop.abort()
     },
