@@ -1,22 +1,31 @@
+import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
 
+const tab = (page: Page, name: string) => page.getByRole('navigation').getByText(name).tap()
+
+/** Event by event, as a hurried thumb: the swipes that the browser makes up show fewer faults. */
+async function createFinger(page: Page) {
+  const devTools = await page.context().newCDPSession(page)
+  return async function swipe() {
+    let timestamp = Date.now() / 1000
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...y: number[]) => {
+      const touchPoints = y.map((at) => ({ x: 195, y: at }))
+      timestamp += 0.016
+      return devTools.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
+    }
+    await touch('touchStart', 620)
+    for (const y of [550, 480, 410, 350]) await touch('touchMove', y)
+    await touch('touchEnd')
+  }
+}
+
 test('clip after clip plays alone, rests while the viewer is elsewhere, and leads into its drama', async () => {
   const { page } = await openApp({ hasAccount: true })
-  const tab = (name: string) => page.getByRole('navigation').getByText(name).tap()
   const shown = page.locator('article:not([inert] *)')
   const title = () => shown.getAttribute('aria-label')
-  const devTools = await page.context().newCDPSession(page)
-  const swipe = () =>
-    devTools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 600,
-      yDistance: -400,
-      speed: 3000,
-      gestureSourceType: 'touch',
-      preventFling: false,
-    })
+  const swipe = await createFinger(page)
   /** The second of each video that plays. */
   const playing = () =>
     page.evaluate(() =>
@@ -29,7 +38,7 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
     expect(await playing()).toHaveLength(1)
   }
 
-  await tab('おすすめ')
+  await tab(page, 'おすすめ')
   await aClipPlays()
   const seen = [await title()]
   for (let clip = 0; clip < 10; clip++) {
@@ -40,9 +49,9 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
   }
   expect(new Set(seen).size).toBe(11)
 
-  await tab('ライブラリ')
+  await tab(page, 'ライブラリ')
   await expect.poll(playing).toEqual([])
-  await tab('おすすめ')
+  await tab(page, 'おすすめ')
   await aClipPlays()
 
   const [second] = await playing()
@@ -55,4 +64,18 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
   await aClipPlays()
   expect(await title()).toBe(seen.at(-1))
   expect((await playing())[0]).toBeGreaterThan(second!)
+})
+
+test('the first tap after a quick swipe counts', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await tab(page, 'おすすめ')
+  const shown = page.locator('article:not([inert] *)')
+  const swipe = await createFinger(page)
+  for (let clip = 0; clip < 3; clip++) {
+    const before = await shown.getAttribute('aria-label')
+    await swipe()
+    await expect.poll(() => shown.getAttribute('aria-label')).not.toBe(before)
+    await shown.getByRole('button', { name: '一時停止' }).tap()
+    await shown.getByRole('button', { name: '再生' }).waitFor()
+  }
 })

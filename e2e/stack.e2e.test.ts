@@ -126,3 +126,31 @@ test('each tab keeps what it held, also when a page leads to another tab', async
   await button('Home').click()
   await expect.poll(() => topOf('Work 30')).toBe(before)
 })
+
+test('two quick taps open one thing, and close one', async () => {
+  const finger = await phone.context.newCDPSession(page)
+  async function tapTwice(name: string) {
+    const { x, y, width, height } = (await button(name).boundingBox())!
+    const place = { x: x + width / 2, y: y + height / 2 }
+    const start = Date.now() / 1000
+    // However busy the machine is, the second finger comes 300 ms after the first.
+    for (const timestamp of [start, start + 0.3]) {
+      const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: (typeof place)[]) =>
+        finger.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
+      await touch('touchStart', place)
+      await touch('touchEnd')
+      await page.waitForTimeout(300)
+    }
+  }
+  await button('Work 1').click()
+  await button('Layers').click()
+  for (const name of ['A page', 'A dialog', 'A sheet']) {
+    await button(name).hover()
+    await tapTwice(name)
+    await button('Close').hover()
+    await tapTwice('Close')
+    await button('Close').waitFor({ state: 'detached' })
+    await button(name).hover()
+    expect(await button('Close').count()).toBe(0)
+  }
+})

@@ -5,8 +5,17 @@ import { chromium, type BrowserContext } from 'playwright-core'
 /** `npm test` says in DORV_CHROMIUM where the browser is. */
 const executablePath = process.env.DORV_CHROMIUM ?? '/usr/bin/chromium'
 
-export function launchBrowser() {
-  return chromium.launch({ executablePath })
+export async function launchBrowser() {
+  const browser = await chromium.launch({ executablePath })
+  browser.on('context', waitAsPeopleDo)
+  return browser
+}
+
+/** What has just opened takes no tap for a moment: people need longer to see it, tests would be too quick. */
+function waitAsPeopleDo(context: BrowserContext) {
+  context.on('page', (page) =>
+    page.addLocatorHandler(page.locator('[data-resting]').first(), async () => {}),
+  )
 }
 
 export interface Phone {
@@ -26,6 +35,7 @@ export async function launchPhone(): Promise<Phone> {
     args: [`--disable-extensions-except=${extension}`, `--load-extension=${extension}`],
     viewport: { width: 390, height: 844 },
   })
+  waitAsPeopleDo(context)
   const button = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'))
   return {
     context,

@@ -11,7 +11,9 @@ import { changeLocale } from '../../src/i18n/locale'
 import { bindPages, page } from '../../src/navigation/pages'
 import { PageStack } from '../../src/navigation/PageStack'
 import {
+  editProfileLocation,
   favoriteLocation,
+  licenseLocation,
   myPageLocation,
   purchaseCoinLocation,
   searchLocation,
@@ -22,6 +24,7 @@ import { go, push } from '../../src/navigation/stack'
 import { useBack } from '../../src/navigation/useBack'
 import { usePage } from '../../src/navigation/usePage'
 import type { Platform } from '../../src/platform/platform'
+import { showBottomSheet } from '../../src/ui/layers/showBottomSheet'
 import { showRawDialog } from '../../src/ui/layers/showRawDialog'
 
 function Home() {
@@ -86,6 +89,7 @@ function Work({ workId }: { workId: string }) {
       <button onClick={async () => setAnswer((await push(app, searchLocation())) ?? 'left')}>
         Search
       </button>
+      <button onClick={() => push(app, licenseLocation())}>Layers</button>
       <button onClick={openSixty}>Sixty more</button>
       <button onClick={() => push(app, purchaseCoinLocation())}>Pay</button>
       <button onClick={() => go(app, favoriteLocation())}>To the library</button>
@@ -114,6 +118,37 @@ function Payment() {
   )
 }
 
+/** Each button opens something that can be closed in the same place. */
+function Layers() {
+  const app = useApp()
+  const height = '33.3cqh'
+  const button = (name: string, onClick: () => unknown) => (
+    <button style={{ display: 'block', width: '100%', height }} onClick={onClick}>
+      {name}
+    </button>
+  )
+  const layer = {
+    label: 'Layer',
+    content: ({ close }: { close: () => void }) => button('Close', close),
+  }
+  return (
+    <>
+      {button('A page', () => push(app, editProfileLocation()))}
+      {button('A dialog', () => showRawDialog(app, layer))}
+      {button('A sheet', () => showBottomSheet(app, layer))}
+    </>
+  )
+}
+
+function Cover() {
+  const { close } = usePage()
+  return (
+    <button style={{ width: '100%', height: '33.3cqh' }} onClick={() => close()}>
+      Close
+    </button>
+  )
+}
+
 const app = createApp({} as Platform, {} as EnvironmentConfig)
 await changeLocale(app.store, 'en')
 bindPages(app, [
@@ -122,6 +157,8 @@ bindPages(app, [
   page(myPageLocation, () => null),
   page(workDetailLocation, Work),
   page(searchLocation, Search),
+  page(licenseLocation, Layers),
+  page(editProfileLocation, Cover),
   page(purchaseCoinLocation, Payment),
 ])
 go(app, workListLocation())

@@ -15,7 +15,7 @@ import { readJapanText } from './viewingLog/qaClock'
 test('every fourth tap opens the inspector, unless a minute passes between two of them', async () => {
   const clock = createTestClock()
   let opened = 0
-  const tap = createTapCounter(clock, () => opened++)
+  const { tap } = createTapCounter(clock, () => opened++)
   const tapEach = async (seconds: number, times: number) => {
     for (let i = 0; i < times; i++) {
       tap()

@@ -6,21 +6,23 @@ import {
   memo,
   Suspense,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
   type ComponentType,
-  type MouseEvent,
   type TransitionEvent,
 } from 'react'
 
 import { useApp } from '../core/useApp'
 import { isDrawnByBrowserAtom, startHistory } from './history'
+import { JustDrawn } from './JustDrawn'
 import { PageBoundary } from './PageBoundary'
 import { PageFrame } from './PageFrame'
 import { usePageComponent } from './pages'
 import styles from './PageStack.module.css'
 import { close, stackAtom, type OverlayEntry, type PageEntry, type StackEntry } from './stack'
+import { tapRest } from './tapRest'
 import { PageContext, type Page } from './usePage'
 
 /** Longer than the slide of the style sheet. */
@@ -45,18 +47,14 @@ export function PageStack(views: Props) {
   const isDrawnByBrowser = useAtomValue(isDrawnByBrowserAtom)
   useEffect(() => startHistory(app), [app])
 
-  // A slow phone still shows the old page when a tap has opened the next: a second tap must not count.
-  function dropLateTap(event: MouseEvent) {
-    if (app.store.get(stackAtom).at(-1)?.id === entries.at(-1)?.id) return
-    event.preventDefault()
-    event.stopPropagation()
-  }
+  const uppermost = entries.at(-1)?.id
+  useLayoutEffect(() => tapRest(app).begin(uppermost), [app, uppermost])
 
   return (
     <div
+      ref={tapRest(app).watch}
       className={styles.stack}
       data-still={isDrawnByBrowser || undefined}
-      onClickCapture={dropLateTap}
     >
       {drawn.map((entry) => {
         const state = {
@@ -130,6 +128,7 @@ const PageView = memo(function PageView({
       onTransitionRun={slideOnce}
     >
       <PageFrame page={page} visible={visible} loading={createElement(loading)}>
+        <JustDrawn />
         {createElement(content, content === component ? (args as object) : null)}
       </PageFrame>
     </section>
@@ -144,7 +143,9 @@ function slideOnce({ target, currentTarget, pseudoElement }: TransitionEvent) {
   if (target !== currentTarget) return
   const movesShade = pseudoElement !== ''
   for (const animation of currentTarget.getAnimations({ subtree: movesShade })) {
-    if (animation.playState === 'running') animation.startTime ??= performance.now()
+    // Those that follow a scroll have no time.
+    const isTimed = animation.timeline === document.timeline
+    if (isTimed && animation.playState === 'running') animation.startTime ??= performance.now()
   }
 }
 
@@ -162,6 +163,7 @@ const OverlayView = memo(function OverlayView({
         <div ref={page.scroller} className={styles.overlay} inert={covered || closing}>
           <PageBoundary onBroken={page.close}>
             <Suspense fallback={createElement(loading)}>
+              <JustDrawn />
               <OverlayContent entry={entry} />
             </Suspense>
           </PageBoundary>

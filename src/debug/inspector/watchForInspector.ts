@@ -7,15 +7,17 @@ import { createTapCounter } from './tapCounter'
 const controls =
   'a, button, input, label, select, summary, textarea, [role=link], [role=slider], [role=spinbutton]'
 
-/** Four taps beside all controls, or a shake of the phone, open the inspector. */
+/** Four taps in a row beside all controls, or a shake of the phone, open the inspector. */
 export function watchForInspector(app: App): void {
   function openInspector() {
     const args = topPage(app)?.location.args as { view?: unknown } | undefined
     if (args?.view !== NetworkInspectorPage) openTool(app, 'inspector', NetworkInspectorPage)
   }
-  const tap = createTapCounter(app.clock, openInspector)
+  const taps = createTapCounter(app.clock, openInspector)
   document.addEventListener('click', ({ target }) => {
-    if (target instanceof Element && !isTaken(target)) tap()
+    if (!(target instanceof Element)) return
+    if (isTaken(target)) taps.forget()
+    else taps.tap()
   })
   app.platform.device.onShake(openInspector)
 }

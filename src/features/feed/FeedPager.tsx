@@ -15,10 +15,12 @@ import type { RecommendFeedSlot } from './recommendFeed'
 import { settle } from './settle'
 
 const FRAME_MS = 16
-/** A finger that moves less, in pixels, taps. */
-const SLOP = 10
+/** A finger that moves less, in pixels, taps; browsers draw the line in the same place. */
+const SLOP = 15
 /** In pages a second: a slower finger drops the page where it is. */
 const FLICK = 0.15
+/** In pixels: a shorter way is a slip, however quick. */
+const FLICK_WAY = 25
 /** The speed of a finger is that of its last moments. */
 const RECENT_MS = 80
 /** How much a page beyond the end gives way. */
@@ -68,10 +70,25 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
   const [first, last] = [slots[0]!.number, slots.at(-1)!.number]
 
   useLayoutEffect(() => {
+    // The keys that turn would go out of reach with the slot that is left.
+    if (track.current!.contains(document.activeElement))
+      scroller.current!.focus({ preventScroll: true })
     if (target.current === current) return
     target.current = current
     track.current!.style.transform = shiftTo(current)
-  }, [current])
+  }, [current, scroller])
+
+  useEffect(() => {
+    const pager = track.current!.parentElement!
+    // Chromium takes a quick swipe for the start of a scroll, and the next tap for its end. React listens
+    // passively. Two fingers zoom.
+    const keep = (event: TouchEvent) => {
+      const isSwipe = event.touches.length === 1 && !scrollsItself(event.target)
+      if (isSwipe && event.cancelable) event.preventDefault()
+    }
+    pager.addEventListener('touchmove', keep, { passive: false })
+    return () => pager.removeEventListener('touchmove', keep)
+  }, [])
 
   function turnTo(wanted: number, velocity = 0) {
     const element = track.current!
@@ -90,10 +107,12 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
   }
 
   function press(event: PointerEvent) {
-    const { pointerId, clientX: x, clientY: y, timeStamp: time, isPrimary, button } = event
-    if (!isPrimary || button !== 0) return
-    pull.current = { pointerId, x, y, moves: [{ time, y }] }
+    const { pointerId, clientX: x, clientY: y, timeStamp: time, isPrimary, button, target } = event
+    // A second finger zooms.
+    if (!isPrimary) return dropPull()
+    if (button !== 0) return
     hasPulled.current = false
+    if (!scrollsItself(target)) pull.current = { pointerId, x, y, moves: [{ time, y }] }
   }
 
   function move({
@@ -126,21 +145,30 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     element.style.transform = shiftTo(inside + (position - inside) * RESISTANCE)
   }
 
-  function letGo({ type, pointerId, clientY, timeStamp }: PointerEvent) {
+  /** The slot goes back to its place. */
+  function dropPull() {
+    const isPulled = pull.current?.origin !== undefined
+    pull.current = undefined
+    if (isPulled) turnTo(target.current!)
+  }
+
+  function letGo({ pointerId, clientY, timeStamp }: PointerEvent) {
     const finger = pull.current
     if (finger?.pointerId !== pointerId) return
     pull.current = undefined
     if (finger.origin === undefined) return
     const element = track.current!
     const velocity = speedOf(finger, timeStamp) / element.clientHeight
-    const lead = Math.abs(velocity) > FLICK ? Math.sign(velocity) / 2 : 0
+    const isFlick = Math.abs(velocity) > FLICK && Math.abs(clientY - finger.y) > FLICK_WAY
+    const lead = isFlick ? Math.sign(velocity) / 2 : 0
     const wanted = Math.round(positionOf(element) + lead)
     turnTo(Math.min(Math.max(wanted, target.current! - 1), target.current! + 1), velocity)
     const position = (finger.origin - clientY) / element.clientHeight
-    if (type === 'pointerup' && position < first - PULL_DOWN) onPullDown()
+    if (position < first - PULL_DOWN) onPullDown()
   }
 
-  function wheel({ deltaY, timeStamp }: WheelEvent) {
+  function wheel({ deltaY, timeStamp, ctrlKey: zooms, target: touched }: WheelEvent) {
+    if (zooms || scrollsItself(touched)) return
     const isTurn = timeStamp - wheeledAt.current > WHEEL_PAUSE_MS
     wheeledAt.current = timeStamp
     if (isTurn && deltaY !== 0) turnTo(target.current! + Math.sign(deltaY))
@@ -164,7 +192,7 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
       onPointerDown={press}
       onPointerMove={move}
       onPointerUp={letGo}
-      onPointerCancel={letGo}
+      onPointerCancel={dropPull}
       onWheel={wheel}
       onClickCapture={(event) => hasPulled.current && event.detail > 0 && event.stopPropagation()}
     >
@@ -189,6 +217,12 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
       </div>
     </div>
   )
+}
+
+/** Whether a finger there moves a long text, marked by `data-scrolls`, in place of the slots. */
+function scrollsItself(target: EventTarget | null): boolean {
+  const box = (target as Element).closest('[data-scrolls]')
+  return box !== null && box.scrollHeight > box.clientHeight
 }
 
 const shiftTo = (position: number) => `translateY(${position * -100}%)`

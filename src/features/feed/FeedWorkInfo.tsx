@@ -47,7 +47,9 @@ export function FeedWorkInfo({ season, onRankingTap, onWatch }: Props) {
           onTap={onRankingTap}
         />
       </div>
-      <CollapsibleText text={season.description} />
+      <div className={styles.story} data-scrolls>
+        <CollapsibleText text={season.description} />
+      </div>
       <div className={styles.watch}>
         <WhiteButton
           label={texts.watch_full_episode}

@@ -1,5 +1,5 @@
 import { Dialog } from '@base-ui/react/dialog'
-import { useRef, useState, type CSSProperties, type ReactNode } from 'react'
+import { useRef, type CSSProperties, type ReactNode } from 'react'
 
 import { usePage } from '../../navigation/usePage'
 import { classes } from '../classes'
@@ -29,17 +29,14 @@ export function DialogFrame({
   const page = usePage()
   const container = usePortalContainer()
   const popup = useRef<HTMLDivElement>(null)
-  const [hasComeIn, setHasComeIn] = useState(false)
   const barrier: CSSProperties = { background: barrierColour }
   return (
     <Dialog.Root
       open={container !== null && !page.closing}
       modal="trap-focus"
       disablePointerDismissal={!dismissOnBarrierTap}
-      onOpenChangeComplete={setHasComeIn}
       onOpenChange={(_open, { reason }) => {
-        // An earlier tap is the second one on what opened the dialog.
-        if (reason === 'outside-press' && hasComeIn) page.close()
+        if (reason === 'outside-press') page.close()
         if (reason === 'escape-key' && allowBackDismiss) page.close()
       }}
     >

@@ -3,6 +3,7 @@ import { useState } from 'react'
 
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
+import { JustDrawn } from '../../../navigation/JustDrawn'
 import { useBack } from '../../../navigation/useBack'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
@@ -52,6 +53,7 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
     >
       {showsCoins ? (
         <div key="coins" className={classes(styles.coins, !startsWithCoins && styles.entering)}>
+          <JustDrawn />
           {!startsWithCoins && (
             <IconButton
               className={styles.back}
@@ -65,6 +67,7 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
         </div>
       ) : (
         <div key="options" className={styles.options}>
+          <JustDrawn />
           <UnlockHeader offer={shown} />
           <UnlockButtons
             unlocking={unlocking}

@@ -35,7 +35,7 @@ export function EpisodeListPanel({ page, onChosen }: { page: WorkPage; onChosen:
     page,
     currentRef: current,
     async onTap(episodeId: string) {
-      if (await page.playback.choose(episodeId)) onChosen()
+      if (await page.tapEpisode(episodeId)) onChosen()
     },
   }
   return (

@@ -14,7 +14,7 @@ interface Props {
   currentRef?: Ref<HTMLButtonElement>
 }
 
-export function EpisodeRows({ page, episodes, onTap = page.playback.choose, currentRef }: Props) {
+export function EpisodeRows({ page, episodes, onTap = page.tapEpisode, currentRef }: Props) {
   const currentId = useAtomValue(page.currentIdAtom)
   const isFreePromo = useAtomValue(page.details.freePromoEndAtom) !== null
   return (

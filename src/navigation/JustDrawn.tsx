@@ -1,0 +1,14 @@
+import { useLayoutEffect } from 'react'
+
+import { useApp } from '../core/useApp'
+import { tapRest } from './tapRest'
+
+/**
+ * Stands beside content that comes late, or in the place of other content of the same page: like a page that
+ * has just opened, it takes no tap for a moment.
+ */
+export function JustDrawn() {
+  const app = useApp()
+  useLayoutEffect(() => tapRest(app).begin(), [app])
+  return null
+}
