@@ -12,7 +12,7 @@ import { en } from '../src/i18n/en'
 import { showTexts } from '../src/i18n/locale'
 import { readTable } from '../src/i18n/texts'
 import { createBrowserPlatform } from '../src/platform/browser/platform'
-import { memoryStorage } from '../src/platform/browser/storage'
+import { memoryStorage, type TextStorage } from '../src/platform/browser/storage'
 import type { PayBy } from '../src/platform/browser/store/store'
 import type { AppLifecycle } from '../src/platform/lifecycle'
 import type { Platform } from '../src/platform/platform'
@@ -61,7 +61,7 @@ export function createTestApp({
   environment?: string
   languages?: readonly string[]
   service?: Service
-  storage?: Storage
+  storage?: TextStorage
   clock?: TestClock
   platform?: Partial<Platform>
 } = {}): TestApp {
