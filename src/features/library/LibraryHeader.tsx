@@ -16,6 +16,7 @@ import {
   libraryLists,
   libraryPageTabs,
   startEdit,
+  tickAll,
 } from './libraryPage'
 import { LibraryRemovalBar } from './LibraryRemovalBar'
 
@@ -85,7 +86,7 @@ function EditBar({ guard }: { guard: Guard }) {
         repeatable
         feedback="icon"
         className={styles.edit}
-        onPressed={() => (isComplete ? selection.unselectAll(app) : selection.selectAll(app))}
+        onPressed={() => (isComplete ? selection.unselectAll(app) : tickAll(app, tab))}
       >
         {isComplete ? unselect_all : select_all}
       </Pressable>

@@ -94,6 +94,7 @@ function Coins({
       isLoading={isLoadingMore}
       error={moreError}
       onLoadMore={() => void coinHistories.more(app)}
+      onShown={(...rows) => void coinHistories.show(app, ...rows)}
     />
   )
 }

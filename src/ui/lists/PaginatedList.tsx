@@ -7,7 +7,7 @@ import {
   type ReactElement,
   type RefObject,
 } from 'react'
-import { Virtualizer } from 'virtua'
+import { Virtualizer, type VirtualizerHandle } from 'virtua'
 
 import { useApp } from '../../core/useApp'
 import { usePage } from '../../navigation/usePage'
@@ -25,6 +25,8 @@ interface Props {
   /** Why the next page failed. It is asked for again by a button, or by coming back to the end. */
   error?: unknown
   onLoadMore: () => void
+  /** Told which rows are in view when the list rests or moves. */
+  onShown?: (first: number, last: number) => void
   /** The part of the way down at which the next page is asked for. */
   loadThreshold?: number
   /** What scrolls the list; the page when absent. */
@@ -39,6 +41,7 @@ export function PaginatedList({
   isLoading,
   error,
   onLoadMore,
+  onShown,
   loadThreshold = 0.8,
   scroller,
 }: Props) {
@@ -46,6 +49,7 @@ export function PaginatedList({
   const page = usePage()
   const scrollRef = scroller ?? page.scroller
   const list = useRef<HTMLDivElement>(null)
+  const virtualizer = useRef<VirtualizerHandle>(null)
   const rows = useMemo(() => ({ length: itemCount }), [itemCount])
   const startMargin = useStartMargin(list, scrollRef)
   /** Since the last page was asked for, the end of the list was out of view. */
@@ -53,7 +57,10 @@ export function PaginatedList({
 
   const check = useEffectEvent(() => {
     const area = scrollRef.current
-    if (!area || !hasMore || isLoading) return
+    if (!area || isLoading) return
+    const rowAt = (offset: number) => virtualizer.current!.findItemIndex(offset)
+    onShown?.(rowAt(area.scrollTop), rowAt(area.scrollTop + area.clientHeight))
+    if (!hasMore) return
     const extent = area.scrollHeight - area.clientHeight
     if (extent > 1 && area.scrollTop < loadThreshold * extent) {
       wasElsewhere.current = true
@@ -72,16 +79,13 @@ export function PaginatedList({
     return () => area?.removeEventListener('scroll', onScroll)
   }, [scrollRef])
 
-  // A list that is too short to scroll would never ask; nor would one that,
-  // at its end, got shorter or was read anew after a failure.
-  useEffect(
-    () => app.clock.after(MEASURED, () => check()),
-    [app, itemCount, hasMore, isLoading, error],
-  )
+  // Without deps: a list that is too short to scroll would never ask; nor would one that,
+  // at its end, got shorter or was read anew.
+  useEffect(() => app.clock.after(MEASURED, () => check()))
 
   return (
     <div ref={list} className={styles.list}>
-      <Virtualizer scrollRef={scrollRef} startMargin={startMargin} data={rows}>
+      <Virtualizer ref={virtualizer} scrollRef={scrollRef} startMargin={startMargin} data={rows}>
         {(_row, index) => renderItem(index)}
       </Virtualizer>
       <LoadingFooter visible={hasMore} error={error} onRetry={onLoadMore} />
