@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
+import { pickEpisode } from './pickEpisode'
 
 const plays = (page: Page) =>
   page.waitForFunction(() =>
@@ -33,8 +34,7 @@ test('who comes home joins a promotion, watches a paid episode free, and sees th
 
   const countdown = page.locator('[data-page=workDetailPage]').getByRole('timer')
   await countdown.waitFor()
-  await page.getByRole('button', { name: '全55エピソードを見る' }).tap()
-  await page.getByRole('dialog').getByText('第20話', { exact: true }).tap()
+  await pickEpisode(page, 20)
   await plays(page)
 
   service.controls.clockAheadHours = 72

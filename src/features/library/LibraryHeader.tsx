@@ -7,6 +7,7 @@ import { classes } from '../../ui/classes'
 import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
 import { TabLabel } from '../../ui/controls/TabLabel'
+import { TabList } from '../../ui/controls/TabList'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import styles from './LibraryHeader.module.css'
 import {
@@ -50,7 +51,11 @@ function Tabs({ tabId, guard }: { tabId: (index: number) => string; guard: Guard
   const isEmpty = useAtomValue(libraryLists[current].idsAtom).length === 0
   return (
     <>
-      <div className={styles.tabs} role="tablist">
+      <TabList
+        className={styles.tabs}
+        active={libraryPageTabs.indexOf(current)}
+        onSelect={(index) => app.store.set(currentTabAtom, libraryPageTabs[index]!)}
+      >
         {libraryPageTabs.map((tab, index) => (
           <TabLabel
             key={tab}
@@ -60,7 +65,7 @@ function Tabs({ tabId, guard }: { tabId: (index: number) => string; guard: Guard
             onTap={() => app.store.set(currentTabAtom, tab)}
           />
         ))}
-      </div>
+      </TabList>
       <Pressable
         feedback="icon"
         className={styles.edit}

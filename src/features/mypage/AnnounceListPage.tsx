@@ -58,8 +58,12 @@ function Skeleton() {
     <SkeletonShimmer>
       {[72, 54, 66, 48, 60].map((width) => (
         <div key={width} className={styles.row}>
-          <SkeletonBlock width={`${width}%`} height={14} radius={4} />
-          <SkeletonBlock width={64} height={10} radius={4} />
+          <span className={classes(styles.title, styles.missing)}>
+            <SkeletonBlock width={`${width}%`} height={14} radius={4} />
+          </span>
+          <span className={classes(styles.date, styles.missing)}>
+            <SkeletonBlock width={64} height={10} radius={4} />
+          </span>
         </div>
       ))}
     </SkeletonShimmer>
