@@ -37,6 +37,22 @@ test('of two loads only the one that began last is shown, whatever arrives first
   expect(app.store.get(state.atom)).toEqual({ state: 'data', data: 'new' })
 })
 
+test('of two answers to the same question the newest stays, and none is lost to a failure', async () => {
+  const answers = [deferred<string>(), deferred<string>(), deferred<string>()]
+  let asked = 0
+  const state = loadable(() => answers[asked++]!.promise)
+  const loads = answers.map(() => state.refresh(app))
+  answers[0]!.resolve('first')
+  await loads[0]
+  expect(app.store.get(state.atom)).toEqual({ state: 'loading', data: 'first' })
+  answers[2]!.reject(new Error('cut'))
+  await loads[2]
+  expect(app.store.get(state.atom)).toEqual({ state: 'data', data: 'first' })
+  answers[1]!.resolve('second')
+  await loads[1]
+  expect(app.store.get(state.atom)).toEqual({ state: 'data', data: 'second' })
+})
+
 test('a failed load is retried with its arguments, a refresh keeps what is shown', async () => {
   let fails = true
   const state = loadable(async (_app, id: string) => {

@@ -24,8 +24,8 @@ export interface LoadableState<T, Arguments extends unknown[]> {
   ensure(app: App, ...args: Arguments): Promise<void>
   retry(app: App): Promise<void>
   /**
-   * Fetches and publishes. Never rejects: a failure becomes the state 'error'. Of two loads only the
-   * one that began last writes.
+   * Fetches and publishes. Never rejects: a failure becomes the state 'error'. Of several answers to the
+   * same question the newest stays, whatever becomes of the others; those to an earlier one are dropped.
    */
   load(app: App, ...args: Arguments): Promise<void>
   /** As `load`, but what is shown stays until the new data is there, also when that fails. */
@@ -85,6 +85,17 @@ export type Fetch<T, Arguments extends unknown[]> = (
   ...args: Arguments
 ) => Promise<T> | AsyncIterable<T>
 
+interface Asked<T, Arguments> {
+  /** The same object while the same is asked for. */
+  readonly question: object
+  readonly args: Arguments
+  readonly at: number
+  /** Counts the requests. */
+  readonly turn: number
+  /** The newest one, by the turn of its request. */
+  readonly answer?: { readonly turn: number; readonly data: T }
+}
+
 /**
  * State that is fetched:
  *
@@ -99,44 +110,60 @@ export function loadable<T, Arguments extends unknown[] = []>(
 ): LoadableState<T, Arguments> {
   const own = <V>(initial: V): PrimitiveAtom<V> => (ofViewer ? viewerAtom(initial) : atom(initial))
   const value = own<Loadable<T>>({ state: 'idle' })
-  /** The arguments of the request that may write; a new object for each request. */
-  const latest = own<{ readonly args: Arguments; readonly at: number } | null>(null)
+  const asked = own<Asked<T, Arguments> | null>(null)
 
   async function run(app: App, args: Arguments, keep: boolean) {
     const { store } = app
-    const request = { args, at: app.clock.now().getTime() }
-    store.set(latest, request)
+    const last = store.get(asked)
+    const question = last && equal(last.args, args) ? last.question : {}
+    const answer = question === last?.question ? last.answer : undefined
+    const turn = (last?.turn ?? 0) + 1
+    store.set(asked, { question, args, turn, answer, at: app.clock.now().getTime() })
     const before = store.get(value).data
     store.set(value, { state: 'loading', data: keep ? before : undefined })
 
-    const publish = (state: 'loading' | 'data', fetched: T) => {
-      if (store.get(latest) !== request) return
+    /** Until a newer answer is there, or something else was asked. */
+    function isWanted() {
+      const now = store.get(asked)
+      return now?.question === question && (now.answer?.turn ?? 0) < turn
+    }
+    const isLast = () => isWanted() && store.get(asked)?.turn === turn
+    function publish(state: 'loading' | 'data', fetched: T) {
       const shown = store.get(value).data
       store.set(value, { state, data: equal(shown, fetched) ? (shown as T) : fetched })
     }
+    function finish(data: T) {
+      if (!isWanted()) return
+      const isNewerRunning = !isLast() && store.get(value).state === 'loading'
+      store.set(asked, (now) => now && { ...now, answer: { turn, data } })
+      publish(isNewerRunning ? 'loading' : 'data', data)
+    }
     try {
-      const answer = fetch(app, ...args)
-      if (Symbol.asyncIterator in answer) {
-        let last: { readonly data: T } | undefined
-        for await (const data of answer) {
-          if (store.get(latest) !== request) return
-          last = { data }
+      const fetched = fetch(app, ...args)
+      if (Symbol.asyncIterator in fetched) {
+        let newest: { readonly data: T } | undefined
+        for await (const data of fetched) {
+          if (!isWanted()) return
+          newest = { data }
           // A refresh shows the old data until the new is complete.
-          if (!keep || before === undefined) publish('loading', data)
+          if (isLast() && (!keep || before === undefined)) publish('loading', data)
         }
-        if (last) publish('data', last.data)
-        else throw new Error('Nothing was fetched')
-      } else publish('data', await answer)
+        if (!newest) throw new Error('Nothing was fetched')
+        finish(newest.data)
+      } else finish(await fetched)
     } catch (error) {
+      if (!isLast()) return
+      const other = store.get(asked)?.answer
+      // An earlier request was answered meanwhile.
+      if (other && other !== answer) store.set(value, { state: 'data', data: other.data })
       // The pieces of an answer that broke off are dropped.
-      if (store.get(latest) === request)
-        store.set(value, { state: 'error', error, data: keep ? before : undefined })
+      else store.set(value, { state: 'error', error, data: keep ? before : undefined })
     }
   }
 
+  /** What was asked before counts no more. */
   function write(app: App, next: Loadable<T>) {
-    const last = app.store.get(latest)
-    app.store.set(latest, last && { ...last })
+    app.store.set(asked, (last) => last && { ...last, question: {}, answer: undefined })
     app.store.set(value, next)
   }
 
@@ -146,12 +173,12 @@ export function loadable<T, Arguments extends unknown[] = []>(
     refresh: (app, ...args) => run(app, args, true),
     async ensure(app, ...args) {
       const { state } = app.store.get(value)
-      const age = app.clock.now().getTime() - (app.store.get(latest)?.at ?? 0)
+      const age = app.clock.now().getTime() - (app.store.get(asked)?.at ?? 0)
       const isOld = state === 'data' && age > freshFor
       if (state === 'idle' || state === 'error' || isOld) await run(app, args, true)
     },
     async retry(app) {
-      const last = app.store.get(latest)
+      const last = app.store.get(asked)
       if (last) await run(app, last.args, true)
     },
     set: (app, data) => write(app, { state: 'data', data }),

@@ -1,5 +1,6 @@
 import type { App } from '../../core/app'
 import { recordError } from '../../core/detach'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import type { PremiumAppealDialogType } from '../../navigation/routes'
@@ -99,16 +100,14 @@ async function changeTo(store: Store, { product }: SubscriptionPlan): Promise<St
   return { product, option, replaces }
 }
 
-async function pay(store: Store, order: StoreOrder): Promise<StoreCustomer> {
-  try {
-    return (await store.buy(order)).customer
-  } catch (error) {
-    // The answer alone may have been lost.
-    if (!(error instanceof StoreError) || error.code !== 'network') throw error
-    const customer = await store.customer().catch(() => undefined)
-    if (!customer?.activeSubscriptions.includes(order.product.id)) throw error
-    return customer
-  }
+function pay(store: Store, order: StoreOrder): Promise<StoreCustomer> {
+  return evenIfAnswerLost(
+    async () => (await store.buy(order)).customer,
+    async () => {
+      const customer = await store.customer()
+      return customer.activeSubscriptions.includes(order.product.id) && customer
+    },
+  )
 }
 
 /** By the plan itself, when the store can't tell any more than that it was paid. */

@@ -1,4 +1,5 @@
-import { AppError, type AppErrorKind } from '../../core/appError'
+import { AppError } from '../../core/appError'
+import { isConnectionLost } from '../../core/lostAnswer'
 import { useTexts } from '../../i18n/locale'
 import type { Texts } from '../../i18n/texts'
 import { MessagePanel } from './MessagePanel'
@@ -15,12 +16,10 @@ export function ErrorView({ error, onRetry }: { error: unknown; onRetry?: () => 
   )
 }
 
-const connectionKinds: readonly AppErrorKind[] = ['Timeout', 'NoConnection']
-
 /** The message for a failure; empty for a call that was cancelled. */
 export function errorMessage(texts: Texts, error: unknown): string {
   const kind = error instanceof AppError ? error.kind : 'Unexpected'
   if (kind === 'Cancelled') return ''
-  if (connectionKinds.includes(kind)) return texts.error_dialog.guide
+  if (isConnectionLost(error)) return texts.error_dialog.guide
   return texts.empty_panel.default_message.message
 }

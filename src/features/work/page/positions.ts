@@ -7,7 +7,7 @@ import { appRunStateAtom } from '../../../core/runState'
 import { viewerAtom } from '../../../core/viewer'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
-import { isConnectionLost } from '../../video/connectionLost'
+import { isConnectionLost } from '../../../core/lostAnswer'
 import { writeRestartPoint } from '../../watching/restartPoints'
 import type { PageContext } from './pageContext'
 
