@@ -1,24 +1,7 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
-import { pickEpisode } from './pickEpisode'
-
-/** A work fills the screen at first; its page lies behind. */
-async function leaveFullScreen(page: Page) {
-  await plays(page)
-  const picture = page.getByRole('button', { name: '操作ボタンを表示' })
-  // Controls stay only where the keyboard has called them.
-  if ((await picture.getAttribute('aria-expanded')) === 'true') await picture.press('Enter')
-  await picture.press('Enter')
-  await page.getByRole('button', { name: '全画面表示を終了' }).press('Enter')
-}
-
-const plays = (page: Page) =>
-  page.waitForFunction(() => {
-    const videos = [...document.querySelectorAll('video')]
-    return videos.some(({ paused, currentTime }) => !paused && currentTime > 0)
-  })
+import { leaveFullScreen, pickEpisode, plays } from './workPage'
 
 test('a locked episode opens by waiting, for an ad, for coins and for subscribers', async () => {
   const { page } = await openApp({ hasAccount: true })
