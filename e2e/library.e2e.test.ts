@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 
+import { seasonsById } from '../service/catalogue/catalogue'
+import { watchEpisode } from '../testing/viewer'
 import { openApp } from './openApp'
 
 test('what was watched is found in the library, goes on from there, and can be removed for good', async () => {
@@ -41,4 +43,34 @@ test('what was watched is found in the library, goes on from there, and can be r
   await page.reload()
   await openLibrary()
   await page.getByText('視聴履歴はありません').waitFor()
+})
+
+test('who reaches the end of a list before its next page stays there when the page comes', async () => {
+  const { page } = await openApp({
+    hasAccount: true,
+    lived: async (app) => {
+      for (const seasonId of [...seasonsById.keys()].slice(0, 50))
+        await watchEpisode(app, `${seasonId}-e1`, 5)
+    },
+  })
+  const late: (() => void)[] = []
+  await page.route('**/graphql', async (route) => {
+    if (/"page":[2-9]/.test(route.request().postData() ?? ''))
+      await new Promise<void>((resolve) => late.push(resolve))
+    await route.continue()
+  })
+  await page.getByRole('navigation').getByText('ライブラリ').click()
+  const list = page.locator('[role=tabpanel]:not([inert]) > *').filter({ has: page.getByText('/') })
+  const extent = () => list.evaluate(({ scrollHeight }) => scrollHeight)
+  const scrolled = () => list.evaluate(({ scrollTop }) => scrollTop)
+  await list.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+  await expect.poll(() => late.length).toBe(1)
+  await list.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+  await page.waitForTimeout(500)
+  const [end, height] = [await scrolled(), await extent()]
+  late[0]!()
+  await expect.poll(extent).toBeGreaterThan(height + 1000)
+  await page.waitForTimeout(500)
+  expect(Math.abs((await scrolled()) - end)).toBeLessThan(50)
+  expect(late.length).toBe(1)
 })

@@ -2,11 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
-
-const plays = (page: Page) =>
-  page.waitForFunction(() =>
-    [...document.querySelectorAll('video')].some((video) => !video.paused && video.currentTime > 0),
-  )
+import { leaveFullScreen, pickEpisode, plays } from './workPage'
 
 /** The browser tells the time of so many hours later. */
 async function setAhead(page: Page, hours: number) {
@@ -25,16 +21,11 @@ test('who comes home joins a promotion, watches a paid episode free, and sees th
   const { page, service } = await openApp({ hasAccount: true })
   const promotion = page.getByRole('region', { name: 'はじめての72時間 全話無料' })
   await promotion.getByRole('button').nth(3).tap()
-  // A work fills the screen at first.
-  await plays(page)
-  const picture = page.getByRole('button', { name: '操作ボタンを表示' })
-  if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
-  await page.getByRole('button', { name: '全画面表示を終了' }).tap()
+  await leaveFullScreen(page)
 
   const countdown = page.locator('[data-page=workDetailPage]').getByRole('timer')
   await countdown.waitFor()
-  await page.getByRole('button', { name: '全55エピソードを見る' }).tap()
-  await page.getByRole('dialog').getByText('第20話', { exact: true }).tap()
+  await pickEpisode(page, 20)
   await plays(page)
 
   service.controls.clockAheadHours = 72

@@ -1,29 +1,7 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
-
-/** A work fills the screen at first; its page lies behind. */
-async function leaveFullScreen(page: Page) {
-  await plays(page)
-  const picture = page.getByRole('button', { name: '操作ボタンを表示' })
-  // Controls stay only where the keyboard has called them.
-  if ((await picture.getAttribute('aria-expanded')) === 'true') await picture.press('Enter')
-  await picture.press('Enter')
-  await page.getByRole('button', { name: '全画面表示を終了' }).press('Enter')
-}
-
-/** Picks an episode from the list of all. */
-async function goTo(page: Page, number: number) {
-  await page.getByRole('button', { name: '全48エピソードを見る' }).tap()
-  await page.getByRole('dialog').getByText(`第${number}話`, { exact: true }).tap()
-}
-
-const plays = (page: Page) =>
-  page.waitForFunction(() => {
-    const videos = [...document.querySelectorAll('video')]
-    return videos.some(({ paused, currentTime }) => !paused && currentTime > 0)
-  })
+import { leaveFullScreen, pickEpisode, plays } from './workPage'
 
 test('a locked episode opens by waiting, for an ad, for coins and for subscribers', async () => {
   const { page } = await openApp({ hasAccount: true })
@@ -31,24 +9,24 @@ test('a locked episode opens by waiting, for an ad, for coins and for subscriber
   await leaveFullScreen(page)
   const sheet = page.getByRole('dialog', { name: /視聴しますか/ })
 
-  await goTo(page, 30)
+  await pickEpisode(page, 30)
   await sheet.getByRole('button', { name: '｢待つと無料｣で視聴' }).tap()
   await sheet.waitFor({ state: 'detached' })
   await plays(page)
 
-  await goTo(page, 20)
+  await pickEpisode(page, 20)
   await sheet.getByRole('button', { name: 'CMを見て無料で視聴' }).tap()
   await page.locator('dialog video').evaluate((ad: HTMLVideoElement) => (ad.playbackRate = 16))
   await sheet.waitFor({ state: 'detached' })
   await plays(page)
 
-  await goTo(page, 45)
+  await pickEpisode(page, 45)
   await sheet.getByRole('button', { name: '80コインで視聴' }).tap()
   await sheet.getByRole('button', { name: '120コインを購入' }).tap()
   await page.getByRole('button', { name: '購入する' }).tap()
   await sheet.waitFor({ state: 'detached' })
   await plays(page)
-  await goTo(page, 46)
+  await pickEpisode(page, 46)
   await expect.poll(() => sheet.innerText()).toContain('保有コイン：40')
   await sheet.getByRole('button', { name: 'DORVプレミアムの詳細' }).tap()
   await page.getByRole('button', { name: '今すぐ加入する' }).first().tap()

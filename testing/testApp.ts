@@ -12,11 +12,11 @@ import { en } from '../src/i18n/en'
 import { showTexts } from '../src/i18n/locale'
 import { readTable } from '../src/i18n/texts'
 import { createBrowserPlatform } from '../src/platform/browser/platform'
-import { memoryStorage } from '../src/platform/browser/storage'
+import { memoryStorage, type TextStorage } from '../src/platform/browser/storage'
 import type { PayBy } from '../src/platform/browser/store/store'
 import type { AppLifecycle } from '../src/platform/lifecycle'
 import type { Platform } from '../src/platform/platform'
-import { createTestClock, type TestClock } from './testClock'
+import { countRequest, createTestClock, type TestClock } from './testClock'
 import { createTestVideo, type TestVideo } from './testVideo'
 
 export type { Failure } from '../service/controls'
@@ -61,14 +61,17 @@ export function createTestApp({
   environment?: string
   languages?: readonly string[]
   service?: Service
-  storage?: Storage
+  storage?: TextStorage
   clock?: TestClock
   platform?: Partial<Platform>
 } = {}): TestApp {
   const settings = readSettings({ DORV_ENVIRONMENT: environment })
   const fetch: typeof globalThis.fetch = async (input, init) => {
     const url = new URL(input instanceof Request ? input.url : input, origin)
-    return service.fetch(new Request(url, init))
+    const { latencyMs, failures } = service.controls
+    const isHeldUp = latencyMs > 0 || failures.some(({ answer }) => answer === 'hang')
+    const answer = service.fetch(new Request(url, init))
+    return isHeldUp ? answer : countRequest(answer)
   }
   const viewer: TestApp['viewer'] = {
     paysBy: 'card',

@@ -33,7 +33,20 @@ export function createTestClock(start = new Date('2026-06-01T03:00:00Z')): TestC
   }
 }
 
-/** Lets promises that are due run, those behind an in-process request included. */
+let openRequests = 0
+
+/** `settle` waits for what is counted here. */
+export async function countRequest<T>(request: Promise<T>): Promise<T> {
+  openRequests++
+  try {
+    return await request
+  } finally {
+    openRequests--
+  }
+}
+
+/** Lets all promises run that are due, until no request is open and none follows. */
 export async function settle(): Promise<void> {
-  for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => setImmediate(resolve))
+  for (let quietTurns = 0; quietTurns < 10; quietTurns = openRequests > 0 ? 0 : quietTurns + 1)
+    await new Promise((resolve) => setImmediate(resolve))
 }

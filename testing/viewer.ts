@@ -5,7 +5,7 @@ import { completeSignIn } from '../src/features/account/completeSignIn'
 import { ConfirmPurchaseRemoteDatasource } from '../src/net/sources/confirmPurchase'
 import { RestartPointRemoteDataSource } from '../src/net/sources/restartPoint'
 import { UserRemoteDataSource } from '../src/net/sources/user'
-import { memoryStorage } from '../src/platform/browser/storage'
+import { memoryStorage, type TextStorage } from '../src/platform/browser/storage'
 import type { StoreOrder } from '../src/platform/store'
 import { createTestApp, type TestApp } from './testApp'
 
@@ -67,16 +67,12 @@ export async function storageOfViewer(
     'savedModalIds',
     popups.map(({ id }) => id),
   )
-  const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index)!)
-  return Object.fromEntries(keys.map((key) => [key, storage.getItem(key)!]))
+  return Object.fromEntries(storage.keys().map((key) => [key, storage.getItem(key)!]))
 }
 
 /** The phone as it is at this moment: an app that is started with it was ended here. */
-export function copyOf(storage: Storage): Storage {
+export function copyOf(storage: TextStorage): TextStorage {
   const copy = memoryStorage()
-  for (let index = 0; index < storage.length; index++) {
-    const key = storage.key(index)!
-    copy.setItem(key, storage.getItem(key)!)
-  }
+  for (const key of storage.keys()) copy.setItem(key, storage.getItem(key)!)
   return copy
 }

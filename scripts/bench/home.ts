@@ -10,12 +10,15 @@ import { devices, type CDPSession } from 'playwright-core'
 import { build } from 'vite'
 
 import { createService } from '../../service/service'
+import { writeRestartPoint } from '../../src/features/watching/restartPoints'
 import { launchBrowser } from '../../testing/browser'
 import { storageOfViewer } from '../../testing/viewer'
 import { longestTask, median, print, SLOWDOWN } from '../measuring'
 
 const STARTS = 5
 const SECTIONS = 40
+/** Episodes that the most faithful viewers have watched. */
+const WATCHED = 10_000
 const phone = devices['Pixel 7']!
 const tab = '[role=tabpanel]:not([inert])'
 
@@ -23,6 +26,13 @@ process.env.DORV_ENVIRONMENT = 'prod'
 await build({ logLevel: 'error', build: { outDir: 'dist/bench' } })
 const service = createService({ clientFolder: 'dist/bench' })
 const viewer = await storageOfViewer(service)
+const faithfulViewer = await storageOfViewer(service, async (app) => {
+  for (let episode = 0; episode < WATCHED; episode++)
+    await writeRestartPoint(app, `watched-${episode}`, {
+      restartPoint: 30,
+      lastViewingAt: new Date(),
+    })
+})
 const server = serve({ fetch: answer, port: 0 })
 const origin = `http://localhost:${(server.address() as AddressInfo).port}`
 const browser = await launchBrowser()
@@ -35,12 +45,19 @@ let takeMarks: (marks: Marks) => void = () => {}
 const scroll = await longestTaskOf('/', `${tab} > *`)
 const plainScroll = await longestTaskOf('/plain', 'main')
 const starts = await repeat(() => start('/'))
+const faithfulStarts = await repeat(() => start('/faithful'))
 const plainStarts = await repeat(() => start('/plain'))
 
 console.log(`Home, processor slowed ${SLOWDOWN} times`.padEnd(44), 'app  plain page  goal')
 print(
   'first section with its picture, ms',
   median(starts.map(({ visible }) => visible)),
+  median(plainStarts.map(({ visible }) => visible)),
+  1500,
+)
+print(
+  `the same after ${WATCHED} episodes, ms`,
+  median(faithfulStarts.map(({ visible }) => visible)),
   median(plainStarts.map(({ visible }) => visible)),
   1500,
 )
@@ -147,16 +164,23 @@ async function answer(request: Request): Promise<Response> {
     takeMarks((await request.json()) as Marks)
     return new Response()
   }
+  if (pathname === '/faithful')
+    return pageOf(`<script>
+      Object.assign(localStorage, ${JSON.stringify(faithfulViewer)})
+      location.replace('/')
+      </script>`)
   if (pathname !== '/' && pathname !== '/plain') return service.fetch(request)
   // A browser's own request would get it compressed.
   const page =
     pathname === '/' ? await (await service.fetch(new Request(request.url))).text() : plainPage()
-  const script = `Object.assign(localStorage, ${JSON.stringify(viewer)})
+  const script = `if (!localStorage.length) Object.assign(localStorage, ${JSON.stringify(viewer)})
     globalThis.__name ??= (value) => value; // The compiler leaves calls of it in what follows.
     (${noteMarks})()`
-  return new Response(page.replace('<head>', `<head><script>${script}</script>`), {
-    headers: { 'content-type': 'text/html; charset=utf-8' },
-  })
+  return pageOf(page.replace('<head>', `<head><script>${script}</script>`))
+}
+
+function pageOf(html: string): Response {
+  return new Response(html, { headers: { 'content-type': 'text/html; charset=utf-8' } })
 }
 
 /** Runs in the page. */

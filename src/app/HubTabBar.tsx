@@ -1,7 +1,7 @@
-import { imagePath } from '../i18n/images'
 import { useTexts } from '../i18n/locale'
 import { classes } from '../ui/classes'
 import { Icon } from '../ui/pictures/Icon'
+import { NewsBadge } from '../ui/texts/NewsBadge'
 import styles from './HubTabBar.module.css'
 import type { HubTab } from './hubTabs'
 
@@ -28,9 +28,7 @@ export function HubTabBar({ tabs, current, hasBadge, onSelect }: Props) {
           >
             <Icon path={selected ? tab.selectedIcon : tab.icon} tinted={!selected} />
             {tab.label(texts)}
-            {tab.badge && hasBadge && (
-              <Icon path={imagePath('new_notification')} size={12} className={styles.badge} />
-            )}
+            {tab.badge && hasBadge && <NewsBadge className={styles.badge} />}
           </button>
         )
       })}

@@ -1,5 +1,6 @@
 import { atom, type Atom, type PrimitiveAtom } from 'jotai'
 
+import { equal } from '../models/equal'
 import type { App } from './app'
 import {
   loadable,
@@ -7,6 +8,7 @@ import {
   type Loadable,
   type LoadableOptions,
   type LoadableSource,
+  type LoadableState,
 } from './loadable'
 import { viewerAtom } from './viewer'
 import { whenAtom } from './whenAtom'
@@ -30,98 +32,175 @@ export interface PagedList<T> extends LoadableSource<PagedItems<T>> {
   refresh(app: App): Promise<void>
   /** Fetches the next page, unless one is on its way or there is none. */
   more(app: App): Promise<void>
-  /** Changes the items that are shown, such as after a removal. */
-  edit(app: App, change: (items: readonly T[]) => readonly T[]): void
+  /** Fetches all that is missing; stops at a failure. */
+  complete(app: App): Promise<void>
+  /** Tells which rows are in view: those that may be out of date are read again. */
+  show(app: App, first: number, last: number): Promise<void>
+  /** Takes items away that are gone. */
+  remove(app: App, isGone: (item: T) => boolean): void
 }
 
 /**
  * A list that comes page by page:
  *
- *     export const grants = pagedList((app, cursor?: string) => getGrants(app, { cursor }), { ofViewer: true })
- *     <PaginatedList onLoadMore={() => grants.more(app)} error={data.moreError} … />
+ *     export const grants = pagedList((app, cursor?: string) => getGrants(app, { cursor }), { idOf: ({ id }) => id })
+ *     <PaginatedList onLoadMore={() => grants.more(app)} onShown={(...rows) => grants.show(app, ...rows)} … />
  *
- * A page that arrives after the list has changed is dropped, and what follows now is fetched. With `idOf`
- * an item that has moved from one page to the next while they were read shows once.
+ * Whoever comes back to it costs one call: the first page is read, and only where it holds other items
+ * than before are the others read again, as they come into view. An item that has moved from one page to
+ * another shows once.
  */
 export function pagedList<T, Cursor>(
   fetchPage: (app: App, cursor: Cursor | undefined) => Promise<Page<T, Cursor>>,
-  { idOf, ...options }: LoadableOptions & { readonly idOf?: (item: T) => unknown } = {},
+  { idOf, ...options }: LoadableOptions & { readonly idOf: (item: T) => unknown },
 ): PagedList<T> {
-  const pages = loadable<Page<T, Cursor>>(async (app) => {
-    const shown = app.store.get(pages.atom).data?.items.length ?? 0
-    let page = await fetchPage(app, undefined)
-    while (page.next !== undefined && page.items.length < shown) page = await longer(app, page)
-    return page
+  interface ReadPage extends Page<T, Cursor> {
+    /** What it was asked for with. */
+    readonly cursor?: Cursor
+    /** Something before it has changed since. */
+    readonly isOld?: boolean
+  }
+  type Pages = readonly ReadPage[]
+
+  const pages: LoadableState<Pages, [extent?: 'all']> = loadable(async (app, extent) => {
+    const shown = app.store.get(pages.atom).data ?? []
+    const first = await fetchPage(app, undefined)
+    if (extent !== 'all') return withPage(shown, 0, first)
+    const all: ReadPage[] = [first]
+    for (let cursor = first.next; cursor !== undefined && all.length < shown.length;) {
+      const page = await fetchPage(app, cursor)
+      all.push({ ...page, cursor })
+      cursor = page.next
+    }
+    return all
   }, options)
 
-  async function longer(app: App, page: Page<T, Cursor>): Promise<Page<T, Cursor>> {
-    const following = await fetchPage(app, page.next)
-    return { ...following, items: joined(page.items, following.items, idOf) }
+  /** The pages with one that was just read, in its place or after the last. */
+  function withPage(all: Pages, index: number, page: ReadPage): Pages {
+    const before = all[index]
+    const start = [...all.slice(0, index), page]
+    if (!before || page.next === undefined) return start
+    const rest = all.slice(index + 1)
+    const ids = page.items.map(idOf)
+    const idsBefore = before.items.map(idOf)
+    const movedOn = before.items.slice(idsBefore.findLastIndex((id) => ids.includes(id)) + 1)
+    const following = rest[0]?.items.map(idOf) ?? []
+    const isKnown = movedOn.every((item) => following.includes(idOf(item)))
+    if (isKnown && equal(ids, idsBefore.slice(0, ids.length))) return [...start, ...rest]
+    return [
+      ...start,
+      ...rest.map((old, place) => ({
+        ...old,
+        items: place === 0 ? [...movedOn, ...old.items] : old.items,
+        isOld: true,
+      })),
+    ]
   }
 
-  interface More {
-    readonly isLoading: boolean
-    /** Why the page after this list failed. */
-    readonly error?: unknown
-    readonly after?: Page<T, Cursor>
+  /** What is shown, and the number of the page that it stands on. */
+  function rowsOf(all: Pages): readonly { readonly item: T; readonly page: number }[] {
+    const known = new Set<unknown>()
+    return all.flatMap(({ items }, page) =>
+      items
+        .filter((item) => !known.has(idOf(item)) && known.add(idOf(item)))
+        .map((item) => ({ item, page })),
+    )
   }
-  const idle: More = { isLoading: false }
-  const moreAtom: PrimitiveAtom<More> = options.ofViewer ? viewerAtom(idle) : atom(idle)
+
+  interface Reading {
+    readonly isRunning: boolean
+    /** The list for which a page failed. */
+    readonly failedFor?: Pages
+    readonly error?: unknown
+  }
+  const idle: Reading = { isRunning: false }
+  const readingAtom: PrimitiveAtom<Reading> = options.ofViewer ? viewerAtom(idle) : atom(idle)
+
+  /** Reads one page, chosen from what is shown; undefined for none. False when it failed. */
+  async function read(app: App, choose: (all: Pages) => number | undefined): Promise<boolean> {
+    const { store } = app
+    const chosen = () => choose(store.get(pages.atom).data ?? [])
+    if (store.get(readingAtom).isRunning || chosen() === undefined) return true
+    const run: Reading = { isRunning: true }
+    store.set(readingAtom, run)
+    const isWanted = () => store.get(readingAtom) === run
+    let end = idle
+    while (isWanted()) {
+      // A page that was added now would end a refresh.
+      const { data } = await whenAtom(app, pages.atom, ({ state }) => state !== 'loading')
+      const index = choose(data ?? [])
+      if (!data || index === undefined) break
+      const before = data[index - 1]
+      const cursor = before && !before.isOld ? before.next : data[index]?.cursor
+      try {
+        const page = await fetchPage(app, cursor)
+        const shown = store.get(pages.atom)
+        // It follows a list that has changed since.
+        if (shown.data !== data || shown.state === 'loading') continue
+        if (isWanted()) pages.set(app, withPage(data, index, { ...page, cursor }))
+      } catch (error) {
+        end = { isRunning: false, failedFor: data, error }
+      }
+      break
+    }
+    if (isWanted()) store.set(readingAtom, end)
+    return end === idle
+  }
+
+  /** Nobody knows whether a list ends with an old page. */
+  function nextOf(all: Pages): number | undefined {
+    const last = all.at(-1)
+    if (last?.isOld) return all.length - 1
+    return last?.next === undefined ? undefined : all.length
+  }
 
   const shown: Atom<Loadable<PagedItems<T>>> = atom((get) =>
-    mapData(get(pages.atom), (page) => {
-      const { isLoading, error, after } = get(moreAtom)
+    mapData(get(pages.atom), (all) => {
+      const { isRunning, failedFor, error } = get(readingAtom)
+      const hasMore = nextOf(all) !== undefined
       return {
-        items: page.items,
-        hasMore: page.next !== undefined,
-        isLoadingMore: isLoading,
-        moreError: after === page ? error : undefined,
+        items: rowsOf(all).map(({ item }) => item),
+        hasMore,
+        isLoadingMore: isRunning,
+        moreError: hasMore && failedFor === all ? error : undefined,
       }
     }),
   )
 
+  const refresh = (app: App) => pages.refresh(app, 'all')
+  const more = (app: App) => read(app, nextOf)
   return {
     atom: shown,
     ensure: (app) => pages.ensure(app),
-    retry: (app) => pages.refresh(app),
-    refresh: (app) => pages.refresh(app),
-    async more(app) {
-      const { store } = app
-      if (store.get(moreAtom).isLoading || store.get(pages.atom).data?.next === undefined) return
-      const run: More = { isLoading: true }
-      store.set(moreAtom, run)
-      const isWanted = () => store.get(moreAtom) === run
-      let end = idle
-      while (isWanted()) {
-        // A page that was added now would end a refresh.
-        const { data } = await whenAtom(app, pages.atom, ({ state }) => state !== 'loading')
-        if (data?.next === undefined) break
-        try {
-          const page = await longer(app, data)
-          const shown = store.get(pages.atom)
-          // It follows a list that has changed since.
-          if (shown.data !== data || shown.state === 'loading') continue
-          if (isWanted()) pages.set(app, page)
-        } catch (error) {
-          end = { isLoading: false, error, after: data }
-        }
-        break
-      }
-      if (isWanted()) store.set(moreAtom, end)
+    retry: refresh,
+    refresh,
+    more: async (app) => void (await more(app)),
+    async complete(app) {
+      do await whenAtom(app, readingAtom, ({ isRunning }) => !isRunning)
+      while (app.store.get(shown).data?.hasMore && (await more(app)))
     },
-    edit(app, change) {
+    async show(app, first, last) {
+      await read(app, (all) => {
+        if (all === app.store.get(readingAtom).failedFor) return undefined
+        if (!all.some(({ isOld }) => isOld)) return undefined
+        return rowsOf(all)
+          .slice(first, last + 1)
+          .find(({ page }) => all[page]!.isOld)?.page
+      })
+    },
+    remove(app, isGone) {
       const { data } = app.store.get(pages.atom)
-      if (data) pages.set(app, { ...data, items: change(data.items) })
+      if (!data) return
+      const firstChanged = data.findIndex(({ items }) => items.some(isGone))
+      if (firstChanged < 0) return
+      pages.set(
+        app,
+        data.map((page, index) =>
+          index < firstChanged
+            ? page
+            : { ...page, items: page.items.filter((item) => !isGone(item)), isOld: true },
+        ),
+      )
     },
   }
-}
-
-function joined<T>(
-  before: readonly T[],
-  added: readonly T[],
-  idOf: ((item: T) => unknown) | undefined,
-): readonly T[] {
-  if (!idOf) return [...before, ...added]
-  const known = new Set(before.map(idOf))
-  return [...before, ...added.filter((item) => !known.has(idOf(item)))]
 }

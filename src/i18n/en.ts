@@ -649,6 +649,7 @@ export const en = {
     free_after_wait_balloon: 'Enjoy for free right now!',
   },
   work_list: {
+    empty: 'There are no shows here right now.',
     rest: 'Remain',
     story: 'episode',
     time: '{hours} hour {minutes} minutes',

@@ -649,6 +649,7 @@ export const ja: TextTable = {
     free_after_wait_balloon: '今すぐ無料で楽しめる！',
   },
   work_list: {
+    empty: '現在、表示できる作品はありません',
     rest: '残り',
     story: '話',
     time: '{hours}時間{minutes}分',

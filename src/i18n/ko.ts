@@ -650,6 +650,7 @@ export const ko: TextTable = {
     free_after_wait_balloon: '지금 무료로 즐겨보세요!',
   },
   work_list: {
+    empty: '지금은 볼 수 있는 작품이 없습니다.',
     rest: '남음',
     story: '화',
     time: '{hours}시간 {minutes}분',

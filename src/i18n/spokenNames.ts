@@ -14,6 +14,7 @@ const en = {
   fullScreen: 'Full screen',
   leaveFullScreen: 'Leave full screen',
   showControls: 'Show the controls',
+  unreadNews: 'Unread news',
 }
 
 const names: Record<Locale, typeof en> = {
@@ -30,6 +31,7 @@ const names: Record<Locale, typeof en> = {
     fullScreen: '全画面表示',
     leaveFullScreen: '全画面表示を終了',
     showControls: '操作ボタンを表示',
+    unreadNews: '未読のお知らせあり',
   },
   ko: {
     loading: '로딩 중',
@@ -43,6 +45,7 @@ const names: Record<Locale, typeof en> = {
     fullScreen: '전체 화면',
     leaveFullScreen: '전체 화면 종료',
     showControls: '컨트롤 표시',
+    unreadNews: '읽지 않은 공지 있음',
   },
   zh: {
     loading: '載入中',
@@ -56,6 +59,7 @@ const names: Record<Locale, typeof en> = {
     fullScreen: '全螢幕',
     leaveFullScreen: '結束全螢幕',
     showControls: '顯示控制項',
+    unreadNews: '有未讀公告',
   },
 }
 

@@ -1,4 +1,5 @@
 import type { en } from './en'
+import { formatCoinCount } from './formatCoinCount'
 
 type Slots<Template extends string> = Template extends `${string}{${infer Slot}}${infer Rest}`
   ? Slot | Slots<Rest>
@@ -52,5 +53,6 @@ function message(template: string) {
 
 // A speed always shows its decimal: "2.0倍".
 function written(slot: string, value: string | number) {
+  if (typeof value === 'number' && /(coins?|count)$/i.test(slot)) return formatCoinCount(value)
   return slot === 'speed' && Number.isInteger(value) ? `${value}.0` : `${value}`
 }

@@ -638,6 +638,7 @@ export const zh: TextTable = {
     free_after_wait_balloon: '現在就能免費觀看！',
   },
   work_list: {
+    empty: '目前沒有可觀看的作品',
     rest: '剩餘',
     story: '集',
     time: '{hours}小時 {minutes}分鐘',

@@ -6,7 +6,7 @@ import { readTable } from '../i18n/texts'
 import { charactersOf, limitCharacters } from './texts/characters'
 import { longestFit } from './texts/CollapsibleText'
 import { errorMessage } from './states/ErrorView'
-import { formatCoinCount } from './texts/formatCoinCount'
+import { formatCoinCount } from '../i18n/formatCoinCount'
 import { progressFraction } from './states/ProgressBar'
 import { waitText } from './texts/SeasonWaitFreeBadgeLabel'
 

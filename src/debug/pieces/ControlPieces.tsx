@@ -19,6 +19,7 @@ import { SelectableOptionCard } from '../../ui/controls/SelectableOptionCard'
 import { ShowMoreButton } from '../../ui/controls/ShowMoreButton'
 import { SignInProviderButton } from '../../features/account/SignInProviderButton'
 import { TabLabel } from '../../ui/controls/TabLabel'
+import { TabList } from '../../ui/controls/TabList'
 import { TextInputField } from '../../ui/controls/TextInputField'
 import { ToastContent } from '../../ui/layers/ToastContent'
 import styles from './pieces.module.css'
@@ -36,7 +37,7 @@ export function ControlPieces() {
   return (
     <>
       <Section name="Choices" wide>
-        <div className={styles.row} role="tablist">
+        <TabList className={styles.row} active={choice} onSelect={setChoice}>
           {['Favourites', 'History'].map((label, index) => (
             <TabLabel
               key={label}
@@ -45,7 +46,7 @@ export function ControlPieces() {
               onTap={() => setChoice(index)}
             />
           ))}
-        </div>
+        </TabList>
         <div role="radiogroup" aria-label="Reasons">
           {['I watch too little', 'It costs too much'].map((title, index) => (
             <SelectableOptionCard

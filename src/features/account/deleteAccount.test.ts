@@ -21,9 +21,7 @@ async function viewerWithSecrets() {
   await localNotifications.schedule({ id: 1, title: 'Come back', payload: '', at })
   void push(phone.app, accountDeletionLocation())
   const kept = () =>
-    Array.from({ length: storage.length }, (_, index) => storage.key(index)!).filter((key) =>
-      /preferences|secure|notifications|session/.test(key),
-    )
+    storage.keys().filter((key) => /preferences|secure|notifications|session/.test(key))
   return { ...phone, storage, kept }
 }
 

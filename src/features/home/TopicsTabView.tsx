@@ -3,14 +3,13 @@ import { useDeferredValue, useLayoutEffect, useMemo, useRef, type RefObject } fr
 
 import { isMotionReduced } from '../../core/isMotionReduced'
 import { useRequests } from '../../core/requests'
-import { useApp } from '../../core/useApp'
 import { classes } from '../../ui/classes'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import { FloatingPlace } from '../../ui/layers/FloatingPlace'
-import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import { freePromos } from '../promotions/freePromos'
+import { EmptyWorksView } from '../ranking/EmptyWorksView'
 import { PreviewCardsContext, usePreviews } from './previews/usePreviews'
 import { WorkNames, workNamesIn } from './sections/destinationName'
 import { TopicSectionView } from './sections/TopicSectionView'
@@ -28,7 +27,6 @@ interface Props {
 
 /** One tab of the home: its sections one below the other. */
 export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
-  const app = useApp()
   const scroller = useRef<HTMLDivElement>(null)
   const tab = topicsTab(tabId)
   const previewCards = usePreviews(scroller, isActive)
@@ -42,7 +40,7 @@ export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
               <Sections scroller={scroller} {...content} />
             </PreviewCardsContext>
           ) : (
-            <ErrorView error={undefined} onRetry={() => tab.load(app)} />
+            <EmptyWorksView />
           )
         }
       </LoadedView>

@@ -170,7 +170,7 @@ function historyItem(history: TopicEpisodeHistory): EpisodeHistoryTopicItem {
   const fraction = videoLength === 0 ? 0 : restartPoint / videoLength
   return {
     seasonThumbnailUrl: history.seasonThumbnailUrl,
-    title: `#${history.number} ${history.name}`,
+    title: `#${history.number} ${history.name}`.trimEnd(),
     fraction,
     destination: { workId, workName, episodeId: history.id, seasonId, seasonName },
     hasFinishedWatching: fraction >= FINISHED,

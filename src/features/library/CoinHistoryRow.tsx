@@ -1,7 +1,8 @@
 import { imagePath } from '../../i18n/images'
 import { classes } from '../../ui/classes'
 import { Icon } from '../../ui/pictures/Icon'
-import { formatCoinCount } from '../../ui/texts/formatCoinCount'
+import { formatCoinCount } from '../../i18n/formatCoinCount'
+import { SmallCaption } from '../../ui/texts/SmallCaption'
 import styles from './CoinHistoryRow.module.css'
 import { formatHistoryDate, type CoinExpiryInfo } from './purchaseHistory'
 
@@ -30,7 +31,7 @@ export function CoinHistoryRow({ title, amount, dateText, expiry }: Props) {
           <Icon path={imagePath(isExpired ? 'history_coin_disable' : 'history_coin')} size={20} />
           {formatCoinCount(amount)}
         </p>
-        {expiry?.label && <p className={styles.expiry}>{expiry.label}</p>}
+        {expiry?.label && <SmallCaption text={expiry.label} />}
       </div>
     </div>
   )

@@ -68,6 +68,7 @@ export function EpisodeHistoryListView() {
               isLoading={isLoadingMore}
               error={moreError}
               onLoadMore={() => void watchedSeasons.more(app)}
+              onShown={(...rows) => void watchedSeasons.show(app, ...rows)}
               scroller={scroller}
             />
           )

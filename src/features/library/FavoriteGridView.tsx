@@ -10,7 +10,7 @@ import { workListLocation } from '../../navigation/routes'
 import { go } from '../../navigation/stack'
 import { track } from '../../net/track'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
-import { PaginatedList } from '../../ui/lists/PaginatedList'
+import { LongList } from '../../ui/lists/LongList'
 import { ThumbnailTile } from '../../ui/lists/ThumbnailTile'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { favouriteSeasons } from './favouriteSeasons'
@@ -63,16 +63,13 @@ export function FavoriteGridView() {
               onPressed={() => go(app, workListLocation())}
             />
           ) : (
-            <PaginatedList
+            <LongList
               itemCount={Math.ceil(seasons.length / COLUMNS)}
               renderItem={(row) => (
                 <div className={styles.tiles}>
                   {seasons.slice(row * COLUMNS, (row + 1) * COLUMNS).map(tile)}
                 </div>
               )}
-              hasMore={false}
-              isLoading={false}
-              onLoadMore={() => {}}
               scroller={scroller}
             />
           )

@@ -7,6 +7,7 @@ import { classes } from '../../ui/classes'
 import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
 import { TabLabel } from '../../ui/controls/TabLabel'
+import { TabList } from '../../ui/controls/TabList'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import styles from './LibraryHeader.module.css'
 import {
@@ -16,6 +17,7 @@ import {
   libraryLists,
   libraryPageTabs,
   startEdit,
+  tickAll,
 } from './libraryPage'
 import { LibraryRemovalBar } from './LibraryRemovalBar'
 
@@ -49,7 +51,11 @@ function Tabs({ tabId, guard }: { tabId: (index: number) => string; guard: Guard
   const isEmpty = useAtomValue(libraryLists[current].idsAtom).length === 0
   return (
     <>
-      <div className={styles.tabs} role="tablist">
+      <TabList
+        className={styles.tabs}
+        active={libraryPageTabs.indexOf(current)}
+        onSelect={(index) => app.store.set(currentTabAtom, libraryPageTabs[index]!)}
+      >
         {libraryPageTabs.map((tab, index) => (
           <TabLabel
             key={tab}
@@ -59,7 +65,7 @@ function Tabs({ tabId, guard }: { tabId: (index: number) => string; guard: Guard
             onTap={() => app.store.set(currentTabAtom, tab)}
           />
         ))}
-      </div>
+      </TabList>
       <Pressable
         feedback="icon"
         className={styles.edit}
@@ -85,7 +91,7 @@ function EditBar({ guard }: { guard: Guard }) {
         repeatable
         feedback="icon"
         className={styles.edit}
-        onPressed={() => (isComplete ? selection.unselectAll(app) : selection.selectAll(app))}
+        onPressed={() => (isComplete ? selection.unselectAll(app) : tickAll(app, tab))}
       >
         {isComplete ? unselect_all : select_all}
       </Pressable>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentProps } from 'react'
+import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react'
 
 import { useApp } from '../../core/useApp'
 import type { PagedItems } from '../../core/pagedList'
@@ -11,6 +11,7 @@ import { purchaseCoinLocation, workListLocation } from '../../navigation/routes'
 import { go } from '../../navigation/stack'
 import { track } from '../../net/track'
 import { TabPager } from '../../ui/controls/TabPager'
+import { LongList } from '../../ui/lists/LongList'
 import { PaginatedList } from '../../ui/lists/PaginatedList'
 import { AppBar } from '../../ui/screen/AppBar'
 import { LoadedView } from '../../ui/states/LoadedView'
@@ -33,23 +34,23 @@ export function PurchaseHistoryPage() {
   return (
     <div className={styles.page}>
       <AppBar title={texts.history} />
-      <LoadedView source={purchaseHistory}>
-        {({ coinBalance, coinHistories, purchasedEpisodeHistories }) => (
-          <TabPager
-            small
-            tabs={tabs}
-            active={active}
-            onSelect={setActive}
-            renderPage={({ id }) =>
+      <TabPager
+        small
+        tabs={tabs}
+        active={active}
+        onSelect={setActive}
+        renderPage={({ id }, isActive) => (
+          <LoadedView source={purchaseHistory} isInView={isActive}>
+            {({ coinBalance, coinHistories, purchasedEpisodeHistories }) =>
               id === 'purchasedCoin' ? (
                 <Coins balance={coinBalance} histories={coinHistories} />
               ) : (
                 <Episodes balance={coinBalance} purchases={purchasedEpisodeHistories} />
               )
             }
-          />
+          </LoadedView>
         )}
-      </LoadedView>
+      />
     </div>
   )
 }
@@ -75,26 +76,31 @@ function Coins({
       />
     )
   return (
-    <List
-      balance={balance}
-      itemCount={items.length}
-      renderItem={(index) => {
-        const history = items[index]!
-        return (
-          <CoinHistoryRow
-            key={history.id}
-            title={history.sourceDisplayName}
-            amount={history.totalCoin}
-            dateText={history.createdAt}
-            expiry={coinExpiryInfoFor(history, purchase_history)}
-          />
-        )
-      }}
-      hasMore={hasMore}
-      isLoading={isLoadingMore}
-      error={moreError}
-      onLoadMore={() => void coinHistories.more(app)}
-    />
+    <List balance={balance}>
+      {(scroller) => (
+        <PaginatedList
+          scroller={scroller}
+          itemCount={items.length}
+          renderItem={(index) => {
+            const history = items[index]!
+            return (
+              <CoinHistoryRow
+                key={history.id}
+                title={history.sourceDisplayName}
+                amount={history.totalCoin}
+                dateText={history.createdAt}
+                expiry={coinExpiryInfoFor(history, purchase_history)}
+              />
+            )
+          }}
+          hasMore={hasMore}
+          isLoading={isLoadingMore}
+          error={moreError}
+          onLoadMore={() => void coinHistories.more(app)}
+          onShown={(...rows) => void coinHistories.show(app, ...rows)}
+        />
+      )}
+    </List>
   )
 }
 
@@ -118,33 +124,37 @@ function Episodes({
       />
     )
   return (
-    <List
-      balance={balance}
-      itemCount={purchases.length}
-      renderItem={(index) => {
-        const { episodeNumber, seasonName, totalCoin, createdAt } = purchases[index]!
-        const title = `#${episodeNumber} ${seasonName}`
-        return <CoinHistoryRow title={title} amount={totalCoin} dateText={createdAt} />
-      }}
-      hasMore={false}
-      isLoading={false}
-      onLoadMore={() => {}}
-    />
+    <List balance={balance}>
+      {(scroller) => (
+        <LongList
+          scroller={scroller}
+          itemCount={purchases.length}
+          renderItem={(index) => {
+            const { episodeNumber, seasonName, totalCoin, createdAt } = purchases[index]!
+            const title = `#${episodeNumber} ${seasonName}`
+            return <CoinHistoryRow title={title} amount={totalCoin} dateText={createdAt} />
+          }}
+        />
+      )}
+    </List>
   )
 }
 
-/** A long list below the balance. */
+/** A long list below the balance. It holds no buttons, so it takes the focus itself for the keyboard. */
 function List({
   balance,
-  ...list
-}: { balance: CoinBalance } & Omit<ComponentProps<typeof PaginatedList>, 'scroller'>) {
+  children,
+}: {
+  balance: CoinBalance
+  children: (scroller: RefObject<HTMLDivElement | null>) => ReactNode
+}) {
   const scroller = useRef<HTMLDivElement>(null)
   return (
-    <div ref={scroller} className={styles.list}>
+    <div ref={scroller} className={styles.list} tabIndex={0}>
       <div className={styles.balance}>
         <CoinBalanceCard balance={balance} />
       </div>
-      <PaginatedList {...list} scroller={scroller} />
+      {children(scroller)}
     </div>
   )
 }

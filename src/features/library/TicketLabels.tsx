@@ -3,7 +3,7 @@ import { classes } from '../../ui/classes'
 import { ProgressBar } from '../../ui/states/ProgressBar'
 import { Countdown } from '../../ui/texts/Countdown'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../ui/texts/FreeAccessLabel'
-import { waitText } from '../../ui/texts/SeasonWaitFreeBadgeLabel'
+import { SeasonWaitFreeBadgeLabel } from '../../ui/texts/SeasonWaitFreeBadgeLabel'
 import type {
   EpisodeHistoryDisplayAdFreeType,
   EpisodeHistoryDisplayWaitFreeType,
@@ -34,17 +34,18 @@ export function WaitFreeLabel({
 }
 
 function Wait({ secondsLeft }: { secondsLeft: number }) {
-  const texts = useTexts()
   const isAvailable = secondsLeft === 0
   return (
     <span className={classes(styles.label, isAvailable && styles.free)}>
       <FreeAfterWaitLabel />
       <span className={styles.recovery}>
-        <span className={styles.status}>
-          {isAvailable
-            ? texts.work_detail_free_after_wait_status_available_2
-            : waitText(texts, secondsLeft)}
-        </span>
+        <SeasonWaitFreeBadgeLabel
+          status={
+            isAvailable
+              ? { kind: 'available' }
+              : { kind: 'charging', remainingSeconds: secondsLeft }
+          }
+        />
         <ProgressBar
           look="wait"
           position={RECOVERY_PERIOD - secondsLeft}

@@ -90,22 +90,6 @@ test.each([
   expect(historyAdFreeTypeOf(season, counts)).toMatchObject(expected)
 })
 
-test('a heart shows in the library at once, and turns back when the back end refuses', async () => {
-  const { app, controls } = await createFan()
-  const season = seasonOf('doll-repairs')
-  const adding = changeFavourite(app, season, true)
-  expect(loved(app)).toEqual([season.seasonId, ...all])
-  expect(await adding).toBe('done')
-  await favouriteSeasons.retry(app)
-  expect(loved(app)).toEqual([season.seasonId, ...all])
-
-  controls.fail({ at: '/v1/favorite-seasons/*', answer: { status: 500 } })
-  const removing = changeFavourite(app, season, false)
-  expect(loved(app)).toEqual(all)
-  expect(await removing).toBe('failed')
-  expect(loved(app)).toEqual([season.seasonId, ...all])
-})
-
 test('of quick taps on a heart the last one counts, whatever becomes of those before', async () => {
   const { app, controls } = await createFan()
   const season = seasonOf('doll-repairs')

@@ -17,18 +17,21 @@ interface LibraryList {
   /** False when the back end took none of them away. */
   remove(app: App, ids: readonly string[]): Promise<boolean>
   refresh(app: App): Promise<void>
+  /** Fetches the entries that have not come into view yet. */
+  complete(app: App): Promise<void>
 }
 
 function libraryList<T>(
   source: LoadableSource<T>,
   idsIn: (data: T) => readonly string[],
   remove: LibraryList['remove'],
+  complete: LibraryList['complete'] = async () => {},
 ): LibraryList {
   const idsAtom = atom((get) => {
     const { data } = get(source.atom)
     return data === undefined ? [] : idsIn(data)
   })
-  return { idsAtom, selection: selection(idsAtom), remove, refresh: source.retry }
+  return { idsAtom, selection: selection(idsAtom), remove, refresh: source.retry, complete }
 }
 
 /** The tabs of the library, in their order. */
@@ -37,6 +40,7 @@ export const libraryLists = {
     watchedSeasons,
     ({ items }) => items.map(({ id }) => id),
     hideWatchedSeasons,
+    watchedSeasons.complete,
   ),
   seasonFavorites: libraryList(
     favouriteSeasons,
@@ -68,6 +72,13 @@ export function endEdit(app: App): void {
   if (bar) close(app, bar.id)
 }
 
+/** Ticks all entries of a tab, those included that nobody has scrolled to. */
+export async function tickAll(app: App, tab: LibraryPageTab): Promise<void> {
+  const { selection, complete } = libraryLists[tab]
+  await dimWhile(app, () => complete(app), { isLight: true })
+  selection.selectAll(app)
+}
+
 /** Takes the ticked entries of a tab away. The result says whether they are gone. */
 export function removeTicked(app: App, tab: LibraryPageTab): Promise<boolean> {
   const list = libraryLists[tab]
@@ -77,10 +88,9 @@ export function removeTicked(app: App, tab: LibraryPageTab): Promise<boolean> {
 
 async function remove(app: App, list: LibraryList, ids: readonly string[]): Promise<boolean> {
   const isDone = await list.remove(app, ids).catch(() => false)
-  const refreshed = list.refresh(app)
   if (isDone) return true
   // An answer may have been lost on its way back, and a repeated call finds nothing left to do.
-  await refreshed
+  await list.refresh(app)
   const left = app.store.get(list.idsAtom)
   return !ids.some((id) => left.includes(id))
 }

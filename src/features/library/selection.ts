@@ -9,7 +9,7 @@ export interface Selection {
   readonly atom: Atom<readonly string[]>
   readonly isCompleteAtom: Atom<boolean>
   toggle(app: App, id: string): void
-  /** Ticks what the list holds now; pages that come later stay without. */
+  /** Ticks what the list holds now. */
   selectAll(app: App): void
   unselectAll(app: App): void
 }

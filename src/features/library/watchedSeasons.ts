@@ -77,7 +77,7 @@ const pages = pagedList(
 export type WatchedSeasonEntry = SeasonWatchedItem & { readonly readAt: Date }
 
 /** What the viewer watched, the latest first. Read again whenever it comes into view. */
-export const watchedSeasons: Omit<PagedList<WatchedSeasonEntry>, 'edit'> = {
+export const watchedSeasons: Omit<PagedList<WatchedSeasonEntry>, 'remove'> = {
   ...pages,
   atom: atom((get) =>
     mapData(get(pages.atom), (list) => {
@@ -93,7 +93,7 @@ export async function hideWatchedSeasons(app: App, ids: readonly string[]): Prom
   app.store.set(watchedEpisodesChangedAtom, true)
   const { affectedCount } = await SeasonWatchedRemoteDataSource.hideWatchedSeasons(app, { ids })
   if (affectedCount < 1) return false
-  pages.edit(app, (seasons) => seasons.filter(({ id }) => !ids.includes(id)))
+  pages.remove(app, ({ id }) => ids.includes(id))
   return true
 }
 

@@ -39,6 +39,7 @@ export function AnnounceListPage() {
 }
 
 function Row({ item, onTap }: { item: NewsEntry; onTap: () => void }) {
+  const { announcement_from_management } = useTexts().news_detail
   const date = readInstant(item.releaseAt)
   return (
     <Pressable
@@ -46,7 +47,7 @@ function Row({ item, onTap }: { item: NewsEntry; onTap: () => void }) {
       className={classes(styles.row, isRead(item) && styles.read)}
       onPressed={onTap}
     >
-      <span className={styles.title}>{item.title}</span>
+      <span className={styles.title}>{item.title || announcement_from_management}</span>
       <span className={styles.date}>{date && formatDate(date)}</span>
     </Pressable>
   )
@@ -57,8 +58,12 @@ function Skeleton() {
     <SkeletonShimmer>
       {[72, 54, 66, 48, 60].map((width) => (
         <div key={width} className={styles.row}>
-          <SkeletonBlock width={`${width}%`} height={14} radius={4} />
-          <SkeletonBlock width={64} height={10} radius={4} />
+          <span className={classes(styles.title, styles.missing)}>
+            <SkeletonBlock width={`${width}%`} height={14} radius={4} />
+          </span>
+          <span className={classes(styles.date, styles.missing)}>
+            <SkeletonBlock width={64} height={10} radius={4} />
+          </span>
         </div>
       ))}
     </SkeletonShimmer>

@@ -9,7 +9,7 @@ import { open } from '../../navigation/open'
 import { offerWallLocation, purchaseCoinLocation } from '../../navigation/routes'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { Icon } from '../../ui/pictures/Icon'
-import { formatCoinCount } from '../../ui/texts/formatCoinCount'
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import styles from './CoinSection.module.css'
 
 /** The viewer's coins, and two ways to more. */

@@ -5,6 +5,7 @@ import { open } from '../../navigation/open'
 import { announceListLocation, purchaseHistoryLocation } from '../../navigation/routes'
 import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
+import { NewsBadge } from '../../ui/texts/NewsBadge'
 import styles from './MyPageTiles.module.css'
 
 export function MyPageTiles({ hasNews }: { hasNews: boolean }) {
@@ -42,9 +43,7 @@ function Tile({ title, iconPath, hasBadge, buttonLabel, onTap }: TileProps) {
     <Pressable className={styles.tile} onPressed={onTap}>
       <span className={styles.title}>
         {title}
-        {hasBadge && (
-          <Icon path={imagePath('new_notification')} size={12} className={styles.badge} />
-        )}
+        {hasBadge && <NewsBadge className={styles.badge} />}
       </span>
       <Icon path={iconPath} />
       <span className={styles.button}>{buttonLabel}</span>

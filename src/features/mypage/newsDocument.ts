@@ -27,7 +27,7 @@ a { color: #ff9137; }
 </style>
 </head>
 <body>
-<h1>${heading}</h1>
+${heading && `<h1>${heading}</h1>`}
 ${picture}
 ${body}
 </body>

@@ -16,11 +16,13 @@ interface Props {
   promo: FreePromo
   /** Explains the rules on request; off where they can be read anyway. */
   hasPrecautions?: boolean
+  /** The names of works and seasons by their ids, as far as they are known. */
+  names?: ReadonlyMap<string, string>
   onSelect: (season: SegmentSeasonFreePromo) => unknown
 }
 
 /** Announces a promotion, counts it down and lists its works: two to a row, or large ones. */
-export function FreePromoSection({ promo, hasPrecautions = false, onSelect }: Props) {
+export function FreePromoSection({ promo, hasPrecautions = false, names, onSelect }: Props) {
   const { title, campaign } = useTexts().free_promo_topic.topic_section
   const { name, seasons, topicPattern, userParticipation } = promo
   const isLarge = topicPattern === 'single'
@@ -48,7 +50,9 @@ export function FreePromoSection({ promo, hasPrecautions = false, onSelect }: Pr
           <li key={season.id}>
             <Pressable
               className={styles.work}
-              aria-label={`${name} ${index + 1}`}
+              aria-label={
+                names?.get(season.seasonId) ?? names?.get(season.workId) ?? `${name} ${index + 1}`
+              }
               onPressed={() => onSelect(season)}
             >
               {isLarge ? (

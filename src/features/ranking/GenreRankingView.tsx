@@ -8,6 +8,7 @@ import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import { FloatingPlace } from '../../ui/layers/FloatingPlace'
 import { SeasonTile } from '../../ui/lists/SeasonTile'
 import { LoadedView } from '../../ui/states/LoadedView'
+import { EmptyWorksView } from './EmptyWorksView'
 import styles from './GenreRankingView.module.css'
 import { rankChangeIconPath } from './rankChangeIcon'
 import { genreRanking, openRankedSeason } from './rankings'
@@ -63,25 +64,29 @@ function RankingGrid({
       skeleton={<RankingGridSkeleton />}
       isInView={isInView}
     >
-      {(rankings) => (
-        <div className={styles.list}>
-          <ol className={styles.grid}>
-            {rankings.map(({ season, rank, previousRank }) => (
-              <li key={season.id}>
-                <SeasonTile
-                  thumbnailUrl={season.landscapeThumbnailUrl}
-                  title={season.name}
-                  favoriteCount={season.seasonFavoriteCount}
-                  rank={rank}
-                  rankChangeIcon={rankChangeIconPath({ rank, previousRank }, 'ranking_stay_40')}
-                  onTap={() => guard(() => openRankedSeason(app, ranking, season))}
-                />
-              </li>
-            ))}
-          </ol>
-          {isInView && <FloatingPlace />}
-        </div>
-      )}
+      {(rankings) =>
+        rankings.length === 0 ? (
+          <EmptyWorksView />
+        ) : (
+          <div className={styles.list}>
+            <ol className={styles.grid}>
+              {rankings.map(({ season, rank, previousRank }) => (
+                <li key={season.id}>
+                  <SeasonTile
+                    thumbnailUrl={season.landscapeThumbnailUrl}
+                    title={season.name}
+                    favoriteCount={season.seasonFavoriteCount}
+                    rank={rank}
+                    rankChangeIcon={rankChangeIconPath({ rank, previousRank }, 'ranking_stay_40')}
+                    onTap={() => guard(() => openRankedSeason(app, ranking, season))}
+                  />
+                </li>
+              ))}
+            </ol>
+            {isInView && <FloatingPlace />}
+          </div>
+        )
+      }
     </LoadedView>
   )
 }

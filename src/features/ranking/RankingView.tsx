@@ -4,8 +4,8 @@ import { useEffect, useMemo } from 'react'
 import { useApp } from '../../core/useApp'
 import type { SeasonGenre } from '../../models/seasonRankings'
 import { TabPager } from '../../ui/controls/TabPager'
-import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
+import { EmptyWorksView } from './EmptyWorksView'
 import { GenreRankingView } from './GenreRankingView'
 import {
   activeGenreIndexAtom,
@@ -18,15 +18,10 @@ import { RankingSkeleton } from './RankingSkeleton'
 
 /** What is watched most, genre by genre. Not in view, it loads nothing. */
 export function RankingView({ isInView }: { isInView: boolean }) {
-  const app = useApp()
   return (
     <LoadedView source={rankingGenres} skeleton={<RankingSkeleton />} isInView={isInView}>
       {(genres) =>
-        genres.length > 0 ? (
-          <Genres genres={genres} isInView={isInView} />
-        ) : (
-          <ErrorView error={undefined} onRetry={() => rankingGenres.retry(app)} />
-        )
+        genres.length > 0 ? <Genres genres={genres} isInView={isInView} /> : <EmptyWorksView />
       }
     </LoadedView>
   )

@@ -4,6 +4,7 @@ import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
 import type { SeasonSummary } from '../../models/seasonSummary'
 import { ShowMoreButton } from '../../ui/controls/ShowMoreButton'
+import { SectionHeaderBar } from '../../ui/screen/SectionHeaderBar'
 import type { OpenBy } from './SearchRankingRow'
 import styles from './SearchResultsView.module.css'
 import { openSearchResult } from './searchTaps'
@@ -25,12 +26,7 @@ export function SearchResultsView({
   const works = seasons.slice(0, limit).map((season) => ({ ...season, name: season.seasonName }))
   return (
     <div className={styles.results}>
-      <header className={styles.header}>
-        <h2 className={styles.title}>{texts.search_result.search_results}</h2>
-        <span className={styles.count} role="status">
-          {texts.section_bar.contents_count({ count: seasons.length })}
-        </span>
-      </header>
+      <SectionHeaderBar title={texts.search_result.search_results} count={seasons.length} />
       <WorkGrid
         works={works}
         rowGap={16}

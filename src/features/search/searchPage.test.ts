@@ -15,8 +15,10 @@ async function openSearch() {
   service.fetch = async (request) => {
     const keyword = new URL(request.url).searchParams.get('keyword')
     const answer = await fetch(request)
-    if (keyword?.startsWith('slow')) await new Promise<void>((go) => held.set(keyword, go))
-    return answer
+    if (!keyword?.startsWith('slow')) return answer
+    const text = answer.text()
+    const letGo = new Promise<void>((go) => held.set(keyword, go))
+    return Object.assign(answer, { text: () => letGo.then(() => text) })
   }
   const page = { location: searchLocation(), closed: new Promise(() => {}) } as Page
   const { results, search } = searchPage.of(app, page)

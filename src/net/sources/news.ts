@@ -13,7 +13,7 @@ export const NewsRemoteDataSource = dataSource('NewsRemoteDataSource', {
     method: 'GET',
     path: '/v1/news',
     answer: optional(ResponseNewsGetResponseBody),
-    result: (answer) => answer?.news?.map(toNewsEntry) ?? [],
+    result: (answer) => answer?.news?.filter(({ id }) => id).map(toNewsEntry) ?? [],
   }),
 
   getNewsDetail: rest({
@@ -27,11 +27,11 @@ export const NewsRemoteDataSource = dataSource('NewsRemoteDataSource', {
   postNewsIdRead: rest({ method: 'POST', path: '/v1/news/{newsId}/read' }),
 })
 
-function toNewsEntry(item: ResponseNewsDetailGetResponseBody): NewsEntry {
-  return {
-    ...item,
-    id: present(item.id),
-    title: present(item.title),
-    releaseAt: present(item.releaseAt),
-  }
+function toNewsEntry({
+  id,
+  title = '',
+  releaseAt = '',
+  ...item
+}: ResponseNewsDetailGetResponseBody): NewsEntry {
+  return { ...item, id: present(id), title, releaseAt }
 }

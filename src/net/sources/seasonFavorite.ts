@@ -2,8 +2,7 @@ import {
   RequestDeleteMultipleFavoriteSeasonsRequest,
   ResponseFavoriteSeasonsGetResponseBody,
 } from '../../models/api/favourites'
-import { makeRecord } from '../../models/record'
-import { SeasonSummary } from '../../models/seasonSummary'
+import type { SeasonSummary } from '../../models/seasonSummary'
 import { dataSource } from '../dataSource'
 import { present } from '../exceptions'
 import { rest } from '../rest'
@@ -15,8 +14,9 @@ export const SeasonFavoriteRemoteDataSource = dataSource('SeasonFavoriteRemoteDa
     path: '/v1/main-favorite-seasons',
     answer: ResponseFavoriteSeasonsGetResponseBody,
     result: ({ seasons }) =>
-      present(seasons).map(({ seasonId, workId, seasonName, thumbnailUrl }) =>
-        makeRecord(SeasonSummary, { seasonId, workId, seasonName, thumbnailUrl }),
+      present(seasons).flatMap(
+        ({ seasonId, workId, seasonName = '', thumbnailUrl = '' }): SeasonSummary[] =>
+          seasonId && workId ? [{ seasonId, workId, seasonName, thumbnailUrl }] : [],
       ),
   }),
 

@@ -5,7 +5,10 @@ import {
   ResponseTopicsGetResponseBody,
   ResponseTopicVideosGetResponseBody,
 } from '../../models/api/home'
-import { ResponseMainViewingEpisodeHistoryGetResponseBody } from '../../models/api/viewingHistory'
+import {
+  ResponseMainViewingEpisodeHistoryGetResponseBody,
+  type ResponseMainViewingEpisodeHistory,
+} from '../../models/api/viewingHistory'
 import { BestRanking } from '../../models/bestRanking'
 import { readInstant } from '../../models/instant'
 import {
@@ -20,11 +23,11 @@ import {
 } from '../../models/record'
 import {
   TopicBanner,
-  TopicEpisodeHistory,
   topicFromResponse,
   TopicImage,
   TopicSeason,
   type TopicBannerInputCategory,
+  type TopicEpisodeHistory,
   type TopicRanking,
   type TopicVideo,
   type TopicWork,
@@ -88,20 +91,37 @@ const getViewingHistories = rest({
   query: { variant: text },
   answer: ResponseMainViewingEpisodeHistoryGetResponseBody,
   result: ({ viewingEpisodesHistories }) =>
-    present(viewingEpisodesHistories).map(
-      ({ episodeId, episodeName, episodeNumber, seasonTicket, ...history }) =>
-        makeRecord(TopicEpisodeHistory, {
-          ...history,
-          id: episodeId,
-          name: episodeName,
-          number: episodeNumber,
-          ticket: seasonTicket && {
-            availableCounts: seasonTicket.availableCounts ?? 0,
-            recoverySeconds: seasonTicket.recoverySeconds ?? 0,
-          },
-        }),
-    ),
+    present(viewingEpisodesHistories).flatMap((history) => toEpisodeHistory(history) ?? []),
 })
+
+/** Undefined for one that could not be opened. Whatever else the answer lacks is empty. */
+function toEpisodeHistory({
+  episodeId: id,
+  workId,
+  seasonId,
+  seasonTicket,
+  ...history
+}: ResponseMainViewingEpisodeHistory): TopicEpisodeHistory | undefined {
+  if (!id || !workId || !seasonId) return undefined
+  return {
+    ...history,
+    id,
+    workId,
+    seasonId,
+    name: history.episodeName ?? '',
+    number: history.episodeNumber ?? 0,
+    restartPoint: history.restartPoint ?? 0,
+    videoLength: history.videoLength ?? 0,
+    workName: history.workName ?? '',
+    seasonName: history.seasonName ?? '',
+    seasonThumbnailUrl: history.seasonThumbnailUrl ?? '',
+    lastViewingAt: history.lastViewingAt ?? '',
+    ticket: seasonTicket && {
+      availableCounts: seasonTicket.availableCounts ?? 0,
+      recoverySeconds: seasonTicket.recoverySeconds ?? 0,
+    },
+  }
+}
 
 /** What the home's topics show: one call for each kind of content. */
 export const TopicRemoteDataSource = dataSource('TopicRemoteDataSource', {

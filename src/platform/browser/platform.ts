@@ -15,14 +15,14 @@ import { browserOfferWall, type ShowOffers } from './offerWall/offerWall'
 import { browserRemoteConfiguration } from './remoteConfiguration'
 import { browserScreen } from './screen'
 import { browserShare } from './share'
-import { section } from './storage'
+import { section, type TextStorage } from './storage'
 import { browserStore, type Checkout } from './store/store'
 import * as telemetry from './telemetry'
 import { browserVideo } from './video'
 import { browserWebView } from './webView'
 
 export interface Surroundings {
-  readonly storage: Storage
+  readonly storage: TextStorage
   readonly fetch: typeof globalThis.fetch
   /** Where the back end's identity service and remote settings answer. */
   readonly origin: string

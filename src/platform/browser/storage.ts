@@ -7,10 +7,19 @@ export interface Section {
   clear(): void
 }
 
-export function section(storage: Storage, name: string): Section {
+/** Texts under their keys. The keys come as one list, since asking for each of thousands takes seconds. */
+export interface TextStorage {
+  getItem(key: string): string | null
+  setItem(key: string, value: string): void
+  removeItem(key: string): void
+  keys(): string[]
+}
+
+export function section(storage: TextStorage, name: string): Section {
   const prefix = `dorv/${name}/`
   const keys = () =>
-    keysOf(storage)
+    storage
+      .keys()
       .filter((key) => key.startsWith(prefix))
       .map((key) => key.slice(prefix.length))
   return {
@@ -35,7 +44,7 @@ export function section(storage: Storage, name: string): Section {
  * The page's own storage. What finds no space in it, and all where a page may keep nothing, as in some
  * private windows, lives for one visit.
  */
-export function pageStorage(): Storage {
+export function pageStorage(): TextStorage {
   const overflow = memoryStorage()
   let stored: Storage
   try {
@@ -43,12 +52,8 @@ export function pageStorage(): Storage {
   } catch {
     return overflow
   }
-  const keys = () => [...new Set([...keysOf(stored), ...keysOf(overflow)])]
   return {
-    get length() {
-      return keys().length
-    },
-    key: (index) => keys()[index] ?? null,
+    keys: () => [...new Set([...Object.keys(stored), ...overflow.keys()])],
     getItem: (key) => overflow.getItem(key) ?? stored.getItem(key),
     setItem(key, value) {
       try {
@@ -62,26 +67,15 @@ export function pageStorage(): Storage {
       stored.removeItem(key)
       overflow.removeItem(key)
     },
-    clear() {
-      stored.clear()
-      overflow.clear()
-    },
   }
 }
 
-export function memoryStorage(): Storage {
+export function memoryStorage(): TextStorage {
   const values = new Map<string, string>()
   return {
-    get length() {
-      return values.size
-    },
-    key: (index) => [...values.keys()][index] ?? null,
+    keys: () => [...values.keys()],
     getItem: (key) => values.get(key) ?? null,
     setItem: (key, value) => void values.set(key, value),
     removeItem: (key) => void values.delete(key),
-    clear: () => values.clear(),
   }
 }
-
-const keysOf = (storage: Storage) =>
-  Array.from({ length: storage.length }, (_, index) => storage.key(index)!)

@@ -9,7 +9,7 @@ interface Props {
   id?: string
 }
 
-/** One of the large tabs at the head of a page; stands in an element of the role `tablist`. */
+/** One of the large tabs at the head of a page; stands in a `TabList`. */
 export function TabLabel({ label, isSelected, onTap, id }: Props) {
   return (
     <Pressable
@@ -19,6 +19,7 @@ export function TabLabel({ label, isSelected, onTap, id }: Props) {
       role="tab"
       id={id}
       aria-selected={isSelected}
+      tabIndex={isSelected ? 0 : -1}
       onPressed={onTap}
     >
       {label}

@@ -1,16 +1,10 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useId,
-  useRef,
-  useState,
-  type KeyboardEvent,
-  type ReactNode,
-} from 'react'
+import { useEffect, useEffectEvent, useId, useRef, useState, type ReactNode } from 'react'
 
 import { isMotionReduced } from '../../core/isMotionReduced'
 import { classes } from '../classes'
+import { dragByMouse } from '../lists/dragByMouse'
 import { Pager } from './Pager'
+import { TabList } from './TabList'
 import styles from './TabPager.module.css'
 
 interface Props<Tab> {
@@ -74,23 +68,15 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
     return () => observer.disconnect()
   }, [tabs])
 
-  function step(event: KeyboardEvent) {
-    const steps = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
-    const name = steps && names.current!.children[active + steps]
-    if (name instanceof HTMLButtonElement) {
-      name.focus({ preventScroll: true })
-      onSelect(active + steps!)
-    }
-  }
-
   return (
     <div className={styles.frame}>
       {hasNames && (
-        <div
+        <TabList
           ref={names}
           className={classes(styles.names, chips && styles.chips, small && styles.small)}
-          role="tablist"
-          onKeyDown={step}
+          active={active}
+          onSelect={onSelect}
+          onPointerDown={dragByMouse}
         >
           {tabs.map((tab, index) => (
             <button
@@ -107,7 +93,7 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
             </button>
           ))}
           <span className={styles.marker} />
-        </div>
+        </TabList>
       )}
       {hasNames && buttons && <div className={styles.buttons}>{buttons}</div>}
       <div className={styles.pages}>

@@ -1,59 +1,49 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useRef,
-  useState,
-  type ReactElement,
-  type RefObject,
-} from 'react'
-import { Virtualizer } from 'virtua'
+import { useEffect, useEffectEvent, useRef, type ComponentProps } from 'react'
 
 import { useApp } from '../../core/useApp'
 import { usePage } from '../../navigation/usePage'
 import { LoadingFooter } from './LoadingFooter'
+import { LongList, type LongListHandle } from './LongList'
 import styles from './PaginatedList.module.css'
 
 /** Until then the heights of new rows are a guess. */
 const MEASURED = 100
 
-interface Props {
-  itemCount: number
-  renderItem: (index: number) => ReactElement
+interface Props extends Omit<ComponentProps<typeof LongList>, 'ref'> {
   hasMore: boolean
   isLoading: boolean
   /** Why the next page failed. It is asked for again by a button, or by coming back to the end. */
   error?: unknown
   onLoadMore: () => void
+  /** Told which rows are in view when the list rests or moves. */
+  onShown?: (first: number, last: number) => void
   /** The part of the way down at which the next page is asked for. */
   loadThreshold?: number
-  /** What scrolls the list; the page when absent. */
-  scroller?: RefObject<HTMLElement | null>
 }
 
-/** A long list that asks for its next page near its end. It draws only the rows on screen. */
+/** A long list that asks for its next page near its end. */
 export function PaginatedList({
-  itemCount,
-  renderItem,
   hasMore,
   isLoading,
   error,
   onLoadMore,
+  onShown,
   loadThreshold = 0.8,
-  scroller,
+  ...rows
 }: Props) {
   const app = useApp()
   const page = usePage()
-  const scrollRef = scroller ?? page.scroller
-  const list = useRef<HTMLDivElement>(null)
-  const rows = useMemo(() => ({ length: itemCount }), [itemCount])
-  const startMargin = useStartMargin(list, scrollRef)
+  const scrollRef = rows.scroller ?? page.scroller
+  const list = useRef<LongListHandle>(null)
   /** Since the last page was asked for, the end of the list was out of view. */
   const wasElsewhere = useRef(true)
 
   const check = useEffectEvent(() => {
     const area = scrollRef.current
-    if (!area || !hasMore || isLoading) return
+    if (!area || isLoading) return
+    const rowAt = (offset: number) => list.current!.findItemIndex(offset)
+    onShown?.(rowAt(area.scrollTop), rowAt(area.scrollTop + area.clientHeight))
+    if (!hasMore) return
     const extent = area.scrollHeight - area.clientHeight
     if (extent > 1 && area.scrollTop < loadThreshold * extent) {
       wasElsewhere.current = true
@@ -72,54 +62,14 @@ export function PaginatedList({
     return () => area?.removeEventListener('scroll', onScroll)
   }, [scrollRef])
 
-  // A list that is too short to scroll would never ask; nor would one that,
-  // at its end, got shorter or was read anew after a failure.
-  useEffect(
-    () => app.clock.after(MEASURED, () => check()),
-    [app, itemCount, hasMore, isLoading, error],
-  )
+  // Without deps: a list that is too short to scroll would never ask; nor would one that,
+  // at its end, got shorter or was read anew.
+  useEffect(() => app.clock.after(MEASURED, () => check()))
 
   return (
-    <div ref={list} className={styles.list}>
-      <Virtualizer scrollRef={scrollRef} startMargin={startMargin} data={rows}>
-        {(_row, index) => renderItem(index)}
-      </Virtualizer>
+    <div className={styles.list}>
+      <LongList ref={list} {...rows} />
       <LoadingFooter visible={hasMore} error={error} onRetry={onLoadMore} />
     </div>
   )
-}
-
-/** How far below the top of the scrolled area the list begins. */
-function useStartMargin(
-  list: RefObject<HTMLElement | null>,
-  scroller: RefObject<HTMLElement | null>,
-): number {
-  const [margin, setMargin] = useState(0)
-  useEffect(() => {
-    const area = scroller.current
-    if (!area) return undefined
-    const element = list.current!
-    const sizes = new ResizeObserver(() => {
-      const top = element.getBoundingClientRect().top - area.getBoundingClientRect().top
-      setMargin(Math.round(top + area.scrollTop))
-    })
-    // Elements above the list may grow, appear or vanish at any depth of the page.
-    const additions = new MutationObserver(watch)
-    function watch() {
-      // Told of its own removal, before this effect is cleaned up.
-      if (!element.isConnected) return
-      let around: Element = element
-      do {
-        around = around.parentElement!
-        additions.observe(around, { childList: true })
-        for (const child of around.children) sizes.observe(child)
-      } while (around !== area)
-    }
-    watch()
-    return () => {
-      sizes.disconnect()
-      additions.disconnect()
-    }
-  }, [list, scroller])
-  return margin
 }

@@ -1,7 +1,7 @@
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { classes } from '../classes'
-import { formatCoinCount } from '../texts/formatCoinCount'
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { Icon } from '../pictures/Icon'
 import { NetworkImage } from '../pictures/NetworkImage'
 import { Pressable } from '../controls/Pressable'

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 
+import { dragByMouse } from './dragByMouse'
 import styles from './TileRow.module.css'
 
 interface Props<Item> {
@@ -24,6 +25,7 @@ export function TileRow<Item>({ items, width, renderTile }: Props<Item>) {
     <ul
       className={styles.row}
       style={{ '--tile': width, '--missing': items.length - drawn.length }}
+      onPointerDown={dragByMouse}
       onScroll={move}
       onFocus={move}
     >

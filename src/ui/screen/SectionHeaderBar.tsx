@@ -6,8 +6,8 @@ export function SectionHeaderBar({ title, count }: { title: string; count: numbe
   const texts = useTexts()
   return (
     <div className={styles.bar}>
-      <h3 className={styles.title}>{title}</h3>
-      <span>{texts.section_bar.contents_count({ count })}</span>
+      <h2 className={styles.title}>{title}</h2>
+      <span role="status">{texts.section_bar.contents_count({ count })}</span>
     </div>
   )
 }

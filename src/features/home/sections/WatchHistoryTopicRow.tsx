@@ -5,7 +5,7 @@ import { useTexts } from '../../../i18n/locale'
 import { ContinueWatchingThumbnail } from './ContinueWatchingThumbnail'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
 import { Pressable } from '../../../ui/controls/Pressable'
-import { waitText } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
+import { SeasonWaitFreeBadgeLabel } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
 import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
 import { TileRow } from '../../../ui/lists/TileRow'
 import { useScreenWidth } from '../../../ui/useScreenSize'
@@ -58,13 +58,13 @@ function TicketLine({ item: { displayType, adFreeType } }: { item: EpisodeHistor
     return (
       <span className={styles.ticket}>
         <FreeAfterWaitLabel size="small" available={canWait} />
-        {canWait ? (
-          <span className={styles.free}>
-            {texts.work_detail_free_after_wait_status_available_2}
-          </span>
-        ) : (
-          waitText(texts, displayType.remainingTime)
-        )}
+        <SeasonWaitFreeBadgeLabel
+          status={
+            canWait
+              ? { kind: 'available' }
+              : { kind: 'charging', remainingSeconds: displayType.remainingTime }
+          }
+        />
       </span>
     )
   if (adFreeType.kind === 'none') return null

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai'
 
 import { holdingCoinAtom } from '../../../core/holdingCoin'
 import { useTexts } from '../../../i18n/locale'
-import { formatCoinCount } from '../../../ui/texts/formatCoinCount'
+import { formatCoinCount } from '../../../i18n/formatCoinCount'
 import styles from './UnlockHeader.module.css'
 import type { LockedOffer } from './unlocking'
 

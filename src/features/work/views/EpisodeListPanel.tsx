@@ -1,42 +1,46 @@
 import { useAtomValue } from 'jotai'
-import { useLayoutEffect, useRef } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 
 import { isPremiumAtom } from '../../../core/subscriber'
 import { useTexts } from '../../../i18n/locale'
+import { LongList, type LongListHandle } from '../../../ui/lists/LongList'
 import type { WorkPage } from '../page/workPage'
 import styles from './EpisodeListPanel.module.css'
-import { EpisodeRows } from './EpisodeRows'
+import { EpisodeRow } from './EpisodeRows'
 import { SeasonAutoPurchaseRow } from './SeasonAutoPurchaseRow'
 
 /** So far below the upper edge the current episode stands at first, as a part of the height. */
 const PLACE = 0.14
 
+const makingTitle = 'makingTitle' as const
+
 /** Every episode of the season, the current one in view. */
 export function EpisodeListPanel({ page, onChosen }: { page: WorkPage; onChosen: () => void }) {
   const texts = useTexts()
   const season = useAtomValue(page.details.currentAtom)
+  const currentId = useAtomValue(page.currentIdAtom)
   const isPremium = useAtomValue(isPremiumAtom)
   const scroller = useRef<HTMLDivElement>(null)
-  const current = useRef<HTMLButtonElement>(null)
+  const list = useRef<LongListHandle>(null)
+  const { mainEpisodes = [], makingEpisodes = [] } = season ?? {}
+  const rows =
+    makingEpisodes.length > 0 ? [...mainEpisodes, makingTitle, ...makingEpisodes] : mainEpisodes
 
-  useLayoutEffect(() => {
-    const list = scroller.current!
-    if (current.current) list.scrollTop = current.current.offsetTop - list.clientHeight * PLACE
-  }, [])
+  const showCurrent = useEffectEvent(() => {
+    const index = rows.findIndex((row) => row !== makingTitle && row.id === currentId)
+    if (index > 0)
+      list.current?.scrollToIndex(index, { offset: -scroller.current!.clientHeight * PLACE })
+  })
+  useLayoutEffect(() => showCurrent(), [])
 
   if (!season) return null
-  const { mainEpisodes, makingEpisodes = [] } = season
   const total = (episodeCount: number) => (
     <span className={styles.total}>
       {texts.work_detail_summary.number_of_all_episodes({ episodeCount })}
     </span>
   )
-  const rows = {
-    page,
-    currentRef: current,
-    async onTap(episodeId: string) {
-      if (await page.tapEpisode(episodeId)) onChosen()
-    },
+  async function choose(episodeId: string) {
+    if (await page.tapEpisode(episodeId)) onChosen()
   }
   return (
     <div className={styles.panel}>
@@ -50,16 +54,22 @@ export function EpisodeListPanel({ page, onChosen }: { page: WorkPage; onChosen:
         </div>
       )}
       <div ref={scroller} className={styles.list}>
-        <EpisodeRows {...rows} episodes={mainEpisodes} />
-        {makingEpisodes.length > 0 && (
-          <>
-            <h3 className={styles.title}>
-              {texts.work_detail_summary.making_content}
-              {total(makingEpisodes.length)}
-            </h3>
-            <EpisodeRows {...rows} episodes={makingEpisodes} />
-          </>
-        )}
+        <LongList
+          ref={list}
+          scroller={scroller}
+          itemCount={rows.length}
+          renderItem={(index) => {
+            const row = rows[index]!
+            return row === makingTitle ? (
+              <h3 className={styles.title}>
+                {texts.work_detail_summary.making_content}
+                {total(makingEpisodes.length)}
+              </h3>
+            ) : (
+              <EpisodeRow key={row.id} page={page} item={row} onTap={choose} />
+            )
+          }}
+        />
       </div>
     </div>
   )

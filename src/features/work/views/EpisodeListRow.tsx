@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { memo, type Ref } from 'react'
+import { memo } from 'react'
 
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
@@ -21,7 +21,6 @@ interface Props {
   isFreePromo: boolean
   /** Gets the item's id. */
   onTap: (episodeId: string) => unknown
-  ref?: Ref<HTMLButtonElement>
 }
 
 /** An episode: its picture, how far it was watched, and how it can be watched. */
@@ -30,7 +29,6 @@ export const EpisodeListRow = memo(function EpisodeListRow({
   isCurrent,
   isFreePromo,
   onTap,
-  ref,
 }: Props) {
   const texts = useTexts()
   const { id, number, name, thumbnailUrl, isPortraitVideo, progress, labels } = item
@@ -40,7 +38,6 @@ export const EpisodeListRow = memo(function EpisodeListRow({
   const isStruck = isFreePromo && !isBoughtOnly
   return (
     <Pressable
-      ref={ref}
       feedback="row"
       className={classes(styles.row, isDimmed && styles.dimmed, isCurrent && styles.current)}
       aria-current={isCurrent || undefined}

@@ -1,35 +1,39 @@
 import { useAtomValue } from 'jotai'
-import type { Ref } from 'react'
 
 import type { EpisodeListItem } from '../page/episodeListItem'
 import type { WorkPage } from '../page/workPage'
 import { EpisodeListRow } from './EpisodeListRow'
 
-interface Props {
+export function EpisodeRows({
+  page,
+  episodes,
+}: {
   page: WorkPage
   episodes: readonly EpisodeListItem[]
-  /** Plays the tapped one when absent. */
-  onTap?: (episodeId: string) => unknown
-  /** The row of the current episode, if it is among them. */
-  currentRef?: Ref<HTMLButtonElement>
-}
-
-export function EpisodeRows({ page, episodes, onTap = page.tapEpisode, currentRef }: Props) {
-  const currentId = useAtomValue(page.currentIdAtom)
-  const isFreePromo = useAtomValue(page.details.freePromoEndAtom) !== null
+}) {
   return (
     <ul>
       {episodes.map((item) => (
         <li key={item.id}>
-          <EpisodeListRow
-            ref={item.id === currentId ? currentRef : undefined}
-            item={item}
-            isCurrent={item.id === currentId}
-            isFreePromo={isFreePromo}
-            onTap={onTap}
-          />
+          <EpisodeRow page={page} item={item} />
         </li>
       ))}
     </ul>
+  )
+}
+
+interface Props {
+  page: WorkPage
+  item: EpisodeListItem
+  /** Plays the episode when absent. */
+  onTap?: (episodeId: string) => unknown
+}
+
+/** An episode as the page knows it now. */
+export function EpisodeRow({ page, item, onTap = page.tapEpisode }: Props) {
+  const isCurrent = useAtomValue(page.currentIdAtom) === item.id
+  const isFreePromo = useAtomValue(page.details.freePromoEndAtom) !== null
+  return (
+    <EpisodeListRow item={item} isCurrent={isCurrent} isFreePromo={isFreePromo} onTap={onTap} />
   )
 }

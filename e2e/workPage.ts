@@ -1,0 +1,35 @@
+import type { Page } from 'playwright-core'
+
+export const plays = (page: Page) =>
+  page.waitForFunction(() => {
+    const videos = [...document.querySelectorAll('video')]
+    return videos.some(({ paused, currentTime }) => !paused && currentTime > 0)
+  })
+
+/** A work fills the screen at first; its page lies behind. */
+export async function leaveFullScreen(page: Page): Promise<void> {
+  await plays(page)
+  const picture = page.getByRole('button', { name: '操作ボタンを表示' })
+  const leave = page.getByRole('button', { name: '全画面表示を終了' })
+  // The controls may hide at any moment.
+  for (let hasLeft = false; !hasLeft;) {
+    if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
+    hasLeft = await leave.tap({ timeout: 2000 }).then(
+      () => true,
+      () => false,
+    )
+  }
+}
+
+/** Picks an episode from the list of all, which draws only those around the ones on screen. */
+export async function pickEpisode(page: Page, number: number): Promise<void> {
+  await page.getByRole('button', { name: /^全\d+エピソードを見る$/ }).tap()
+  const rows = page.getByRole('dialog').getByText(/^第\d+話$/)
+  const wanted = page.getByRole('dialog').getByText(`第${number}話`, { exact: true })
+  await rows.first().waitFor()
+  while (!(await wanted.count())) {
+    const first = Number((await rows.first().innerText()).slice(1, -1))
+    await (number < first ? rows.first() : rows.last()).scrollIntoViewIfNeeded()
+  }
+  await wanted.tap()
+}

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+
+import { createViewer } from '../../../testing/viewer'
+import { NewsRemoteDataSource } from './news'
+import { SeasonFavoriteRemoteDataSource } from './seasonFavorite'
+import { TopicRemoteDataSource } from './topic'
+
+const ids = { workId: 'w', seasonId: 's' }
+
+test.each([
+  {
+    what: 'watched episodes',
+    read: TopicRemoteDataSource.getEpisodeHistories,
+    at: '/v1/main-viewing-episodes-histories',
+    body: { viewingEpisodesHistories: [{ ...ids, episodeId: 'e' }, { episodeName: 'Nowhere' }] },
+    shown: [{ ...ids, id: 'e', name: '', videoLength: 0 }],
+  },
+  {
+    what: 'favourites',
+    read: SeasonFavoriteRemoteDataSource.getFavoriteSeasons,
+    at: '/v1/main-favorite-seasons',
+    body: { seasons: [{ seasonName: 'Nowhere' }, ids] },
+    shown: [{ ...ids, seasonName: '' }],
+  },
+  {
+    what: 'announcements',
+    read: NewsRemoteDataSource.getNews,
+    at: '/v1/news',
+    body: { news: [{ title: 'Nowhere' }, { id: 'n', body: 'Sale' }] },
+    shown: [{ id: 'n', title: '', body: 'Sale' }],
+  },
+])('$what without name or picture are there, unless nothing can open them', async (row) => {
+  const { app, controls } = await createViewer()
+  controls.fail({ at: row.at, answer: { status: 200, body: row.body } })
+  expect(await row.read(app)).toMatchObject(row.shown)
+})
