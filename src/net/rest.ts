@@ -59,7 +59,7 @@ interface RestCall<P extends string, Q extends Inputs, H extends Inputs, B> {
  *     await TopicRemoteDataSource.getTopics(app, { tabId, variant: 'A' })
  *
  * An answer without a body fails the call, or is undefined when `answer` is `optional(…)`. Without
- * `answer` the body is not even read. `result` makes of the answer what the caller wants. `take`
+ * `answer` any body will do but a web page. `result` makes of the answer what the caller wants. `take`
  * does that for the whole answer and decides itself what a refusal means.
  */
 export function rest<
@@ -118,10 +118,10 @@ export function rest(
         warningFor: (step) => metricWarnings[step],
       }
       return await exchange(app, restClient, requestId, outgoing, async (response) => {
-        if (!use && isDone(response)) return undefined
-        const answer = await readAnswer(app, response)
-        if (!use) throw answer.error!
-        return parse(() => use(answer))
+        const answer = await readAnswer(app, response, use !== undefined)
+        if (use) return parse(() => use(answer))
+        if (answer.error) throw answer.error
+        return undefined
       })
     } catch (error) {
       throw toAppError(error, { requestId })
@@ -129,10 +129,11 @@ export function rest(
   }
 }
 
-/** The log-in page of a Wi-Fi answers every call with success, and has done none of them. */
-const isDone = ({ status, headers }: HttpResponse) =>
-  isSuccess(status) &&
-  !headers.some(([name, value]) => name === 'content-type' && value.startsWith('text/html'))
+/**
+ * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Labels tell
+ * nothing: some servers call every answer HTML, also an empty one.
+ */
+const isPage = (text: string) => text.trimStart().startsWith('<')
 
 const metricWarnings: Record<MetricStep, string> = {
   startMetric: '[API Client][onRequest] failed to performance service actions',
@@ -166,14 +167,18 @@ function searchText(
   return `?${new URLSearchParams(parameters.map(([name, value]) => [name, show(name, value)]))}`
 }
 
-async function readAnswer(app: App, response: HttpResponse): Promise<RestAnswer> {
+async function readAnswer(
+  app: App,
+  response: HttpResponse,
+  needsBody: boolean,
+): Promise<RestAnswer> {
   const { status, headers } = response
-  const succeeded = isDone(response)
   const text = await response.text().catch((error: unknown) => {
-    if (succeeded) throw error
-    // For a refusal the status is enough.
+    if (needsBody && isSuccess(status)) throw error
+    // The status is enough.
     return ''
   })
+  const succeeded = isSuccess(status) && !isPage(text)
   const json = decodeJson(text)
   if (!succeeded) noteStatus(app, status, json)
   return {
