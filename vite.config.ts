@@ -18,7 +18,7 @@ const yaml: Plugin = {
 
 export default defineConfig(({ mode }) => {
   const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
-  const hasDebugTools = settings.environment !== 'prod'
+  const hasDebugTools = settings.environment !== 'prod' || mode === 'test'
   return {
     plugins: [react(), yaml, firstScreen, licences, hasDebugTools && atomNames],
     define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: hasDebugTools },

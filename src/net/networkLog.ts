@@ -50,7 +50,7 @@ export interface Shown {
 /** Every request of the app leaves through here. */
 export async function send(app: App, request: HttpRequest, shown: Shown): Promise<HttpResponse> {
   const { http } = app.platform
-  if (!app.environment.debugToolsEnabled) return http.send(request)
+  if (!HAS_DEBUG_TOOLS || !app.environment.debugToolsEnabled) return http.send(request)
 
   const requestedAt = app.clock.now()
   const what = `${request.method} ${shown.url}`
