@@ -31,6 +31,8 @@ const KEPT_ANSWERS = 200
 const LONGEST_BODY = 100_000
 
 const callsAtom = atom<readonly NetworkCall[]>([])
+// Each call has its own line in the log.
+callsAtom.debugPrivate = true
 
 /** The latest requests, oldest first; always empty in production. */
 export const networkCallsAtom = atom((get) => get(callsAtom))
