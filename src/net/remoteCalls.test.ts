@@ -143,22 +143,25 @@ test('an answer is read only as far as the call needs it', async () => {
   expect(await Probe.ask(app, { ids: ['a'] })).toBe('$unknown')
 })
 
-test.each<
-  [string, number, string | undefined, string | null, AppErrorKind?, (number | AppErrorKind)?]
->([
-  ['nothing', 204, undefined, null, undefined, 'ParseError'],
-  ['nothing, called a page', 200, 'text/html', '', undefined, 'ParseError'],
-  ['JSON, called a page', 200, 'text/html', ' {"count": 3}', undefined, 3],
-  ['a word', 200, undefined, 'OK', undefined, 'ParseError'],
-  ['a page of a Wi-Fi', 200, 'text/html', `\n${page}`, 'Unexpected', 'Unexpected'],
-])('a success that holds %s', async (_, status, type, body, spending, reading) => {
+const html = { 'content-type': 'text/html' }
+
+test.each<[string, ResponseInit, string | null, AppErrorKind?, (number | AppErrorKind)?]>([
+  ['nothing', { status: 204 }, null, undefined, 'ParseError'],
+  ['nothing, called a page', { headers: html }, null, undefined, 'ParseError'],
+  ['JSON, called a page', { headers: html }, ' {"count": 3}', undefined, 3],
+  ['a word', { headers: { 'content-type': 'text/plain' } }, 'OK', undefined, 'ParseError'],
+  ['a page of a Wi-Fi', { headers: html }, `\n${page}`, 'Unexpected', 'Unexpected'],
+  // As a HEAD brings it.
+  [
+    'the length of a page',
+    { headers: { ...html, 'content-length': '9' } },
+    null,
+    'Unexpected',
+    'Unexpected',
+  ],
+])('a success that holds %s', async (_, init, body, spending, reading) => {
   const { app, service } = createTestApp()
-  const headers = new Headers(type === undefined ? {} : { 'content-type': type })
-  service.fetch = async () => {
-    const answer = new Response(body, { status, headers })
-    if (!type) answer.headers.delete('content-type')
-    return answer
-  }
+  service.fetch = async () => new Response(body, init)
   const kindOf = (error: AppError) => error.kind
   expect(await Probe.spend(app).catch(kindOf)).toBe(spending)
   expect(await Probe.read(app).then(({ count }) => count, kindOf)).toBe(reading)

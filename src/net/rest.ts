@@ -43,6 +43,8 @@ interface RestCall<P extends string, Q extends Inputs, H extends Inputs, B> {
   /** They replace the common header of the same name. */
   readonly headers?: H
   readonly body?: Kind<B>
+  /** For what must arrive also when the app is closed in the same moment. */
+  readonly outlivesApp?: boolean
 }
 
 /**
@@ -100,7 +102,7 @@ export function rest(
     readonly take?: (answer: RestAnswer) => unknown
   },
 ): unknown {
-  const { method, path, query = {}, headers = {}, body } = call
+  const { method, path, query = {}, headers = {}, body, outlivesApp } = call
   const use = call.take ?? (call.answer && reader(call.answer, call.result))
 
   return async (app: App, args: Values = {}) => {
@@ -114,6 +116,7 @@ export function rest(
         shownPath: shownPath + searchText(search, hide),
         headers: fillIn(headers, args),
         body: body && writeRecord(body, args.body),
+        outlivesApp,
         attributes: (common) => ({ ...common, Path: shownPath, Method: method }),
         warningFor: (step) => metricWarnings[step],
       }
@@ -130,10 +133,15 @@ export function rest(
 }
 
 /**
- * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Labels tell
- * nothing: some servers call every answer HTML, also an empty one.
+ * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Its label alone
+ * tells nothing: some servers call every answer HTML, also an empty one.
  */
-const isPage = (text: string) => text.trimStart().startsWith('<')
+function isPage({ headers }: HttpResponse, text: string): boolean {
+  if (text) return text.trimStart().startsWith('<')
+  // All that is left of a page in the answer to a HEAD.
+  const { 'content-type': type = '', 'content-length': length } = Object.fromEntries(headers)
+  return type.startsWith('text/html') && Number(length) > 0
+}
 
 const metricWarnings: Record<MetricStep, string> = {
   startMetric: '[API Client][onRequest] failed to performance service actions',
@@ -178,7 +186,7 @@ async function readAnswer(
     // The status is enough.
     return ''
   })
-  const succeeded = isSuccess(status) && !isPage(text)
+  const succeeded = isSuccess(status) && !isPage(response, text)
   const json = decodeJson(text)
   if (!succeeded) noteStatus(app, status, json)
   return {
