@@ -348,7 +348,7 @@ export const zh: TextTable = {
   },
   reload: '重新載入',
   age_limit_validation: '未滿15歲者不得使用。',
-  birth_day: '號',
+  birth_day: '日',
   invalid_birth_year_month_day: '生日日期無效。',
   tos_revised: {
     dialog_title: '使用條款修訂通知',

@@ -325,7 +325,7 @@ export const zh: TableOf<typeof en> = {
   important_notice: '注意事項',
   admin_comment: { label: '推薦重點' },
   next_delivery_date: '下次更新：',
-  date_time_day: '號',
+  date_time_day: '日',
   video_player: { setting: { caption: { on: '開啟', off: '關閉' } } },
   ranking: '排行榜',
   ranking_period_day: '24小時排行榜',
