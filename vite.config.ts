@@ -3,6 +3,7 @@ import { loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { parse } from 'yaml'
 
+import { atomNames } from './scripts/atomNames.ts'
 import { firstChunks, firstScreen } from './scripts/firstScreen.ts'
 import { licences } from './scripts/licences.ts'
 import { readSettings } from './src/core/settings.ts'
@@ -17,9 +18,10 @@ const yaml: Plugin = {
 
 export default defineConfig(({ mode }) => {
   const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
+  const hasDebugTools = settings.environment !== 'prod' || mode === 'test'
   return {
-    plugins: [react(), yaml, firstScreen, licences],
-    define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: settings.environment !== 'prod' },
+    plugins: [react(), yaml, firstScreen, licences, hasDebugTools && atomNames],
+    define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: hasDebugTools },
     publicDir: 'assets',
     build: {
       target: 'es2022',

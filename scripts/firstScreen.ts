@@ -12,7 +12,7 @@ const start = [
 /** The modules of the two screens with which the app can begin, and of the texts in them. */
 const screens = {
   welcome: ['src/features/account/WelcomePage.tsx'],
-  home: ['src/app/HubPage.tsx', 'src/features/home/HomePage.tsx', 'src/features/home/workList.ts'],
+  home: ['src/app/HubPage.tsx', 'src/features/home/HomePage.tsx', 'src/features/home/tabs.ts'],
 }
 const texts = {
   en: ['src/i18n/en.ts'],

@@ -1,13 +1,15 @@
 import {
   ResponseEpisodeV2CaptionsResponse,
   ResponseEpisodeV2DefaultCaptionResponse,
-  ResponseEpisodeV2MasterResponse,
   ResponseEpisodeV2NextResponse,
-  ResponseEpisodeV2PlaybackPaymentRequiredResponse,
   ResponseEpisodeV2PlaybackResponse,
   type ResponseEpisodeV2CaptionLocalization,
   type ResponseEpisodeV2PlaybackUserState,
 } from '../../src/models/api/episodes'
+import {
+  ResponseEpisodeV2MasterResponse,
+  ResponseEpisodeV2PlaybackPaymentRequiredResponse,
+} from '../../src/models/api/unread/answers'
 import type { Account } from '../accounts'
 import type { Language, PricingGroup } from '../catalogue/types'
 import { answer, type Backend, type Call, type Caller, type Domain } from '../domain'

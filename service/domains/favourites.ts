@@ -1,10 +1,12 @@
 import {
   RequestDeleteMultipleFavoriteSeasonsRequest,
   RequestFavoriteSeasonRequestBody,
-  ResponseDeleteMultipleResponse,
-  ResponseFavoriteSeasonPostResponseBody,
   ResponseFavoriteSeasonsGetResponseBody,
 } from '../../src/models/api/favourites'
+import {
+  ResponseDeleteMultipleResponse,
+  ResponseFavoriteSeasonPostResponseBody,
+} from '../../src/models/api/unread/answers'
 import { type Account, partOf } from '../accounts'
 import type { Season } from '../catalogue/types'
 import { answer, type Backend, type Domain } from '../domain'

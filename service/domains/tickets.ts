@@ -1,8 +1,8 @@
+import { ResponseSeasonCommercialAvailabilitySummary } from '../../src/models/api/tickets'
 import {
-  ResponseSeasonCommercialAvailabilitySummary,
   ResponseUseCommercialResponseBody,
   ResponseUseTicketResponseBody,
-} from '../../src/models/api/tickets'
+} from '../../src/models/api/unread/answers'
 import type { Season } from '../catalogue/types'
 import { answer, type Backend, type Call, type Domain } from '../domain'
 import { episodesById, seasonsById } from '../catalogue/catalogue'

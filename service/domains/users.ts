@@ -3,8 +3,8 @@ import {
   RequestUserPatchRequestBody,
   RequestUserPostRequestBody,
   ResponseUserGetLocationResponseBody,
-  ResponseUserResponseBody,
 } from '../../src/models/api/users'
+import { ResponseUserResponseBody } from '../../src/models/api/unread/answers'
 import { type Account, type Accounts, partOf } from '../accounts'
 import { answer, type Backend, type Caller, type Domain } from '../domain'
 import { badInput, Refusal } from '../refusal'

@@ -2,8 +2,8 @@ import {
   RequestViewingEpisodeHistoryRequestBody,
   ResponseMainViewingEpisodeHistoryGetResponseBody,
   ResponseUserEpisodeRestartPointGetResponseBody,
-  ResponseViewingEpisodeHistoryPutResponseBody,
 } from '../../src/models/api/viewingHistory'
+import { ResponseViewingEpisodeHistoryPutResponseBody } from '../../src/models/api/unread/answers'
 import { type Account, partOf } from '../accounts'
 import { answer, type Backend, type Domain } from '../domain'
 import { clipOf, episodesById, inLanguage } from '../catalogue/catalogue'

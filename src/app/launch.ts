@@ -3,7 +3,7 @@ import { detach } from '../core/detach'
 import { fetchCode } from '../core/fetchCode'
 import { appRunStateAtom } from '../core/runState'
 import { applyDeviceLocale } from '../i18n/locale'
-import { deviceId } from '../net/deviceId'
+import { startedAttribution } from '../net/attribution'
 import { flushExperiments } from '../net/experiments'
 import { track } from '../net/track'
 
@@ -20,7 +20,7 @@ export async function launch(app: App): Promise<void> {
   )
   track.startTrace(app, 'appLaunchToHome')
   flushExperimentsInBackground(app)
-  detach(app, 'Starting attribution', () => startAttribution(app))
+  detach(app, 'Starting attribution', startedAttribution(app))
   detach(app, 'Holding the screen upright', () => platform.screen.lockOrientation('portrait'))
 
   await texts
@@ -37,16 +37,5 @@ function flushExperimentsInBackground(app: App) {
     flushExperiments(app).catch((error: unknown) =>
       app.logger.warning('[Statsig] Failed to flush events', error),
     )
-  })
-}
-
-async function startAttribution(app: App) {
-  await app.platform.attribution.start({
-    appToken: app.environment.attributionToken,
-    environment: app.environment.name === 'prod' ? 'production' : 'sandbox',
-    externalDeviceId: await deviceId(app),
-    onAttributionChanged: () => {},
-    onDeferredLink: (deeplinkUri) =>
-      track.event(app, 'adjustDeferredDeeplinkReceived', { deeplinkUri, platform: 'android' }),
   })
 }

@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest'
 
 import { openWork } from '../../testing/openWork'
+import { createTestApp } from '../../testing/testApp'
 import { createTestClock } from '../../testing/testClock'
 import { createViewer, orderOf } from '../../testing/viewer'
+import { countryCodeAtom } from '../core/country'
+import { homeTabs } from '../features/ranking/homeTabs'
 import { fixedJudgementTimeAtom } from '../features/work/page/judgementTime'
 import { syncSubscription } from '../features/subscription/syncSubscription'
 import { analyticsEventsUrl } from '../net/eventUploads'
 import { networkCallsAtom, type NetworkCall } from '../net/networkLog'
 import { createTapCounter } from './inspector/tapCounter'
+import { logChanges } from './logChanges'
 import { setKoreaCountryEnabled } from './menu/debugPageState'
 import { groupEpisodeViewSends } from './viewingLog/groupEpisodeViewSends'
 import { readJapanText } from './viewingLog/qaClock'
@@ -42,6 +46,15 @@ test.each([
   ['2026-13-01 00:00:00', undefined],
 ])('the clock reads %s, in Japan, as %s', (text, instant) => {
   expect(readJapanText(text)?.toISOString()).toBe(instant)
+})
+
+test('the log names what was set to something new', () => {
+  const { app, logged } = createTestApp()
+  logChanges(app)
+  for (const country of ['JP', 'KR', 'KR']) app.store.set(countryCodeAtom, country)
+  homeTabs.set(app, [])
+  const names = logged.filter(({ kind }) => kind === 'state').map(({ message }) => message)
+  expect(names).toEqual(['[State] countryCodeAtom', '[State] homeTabs'])
 })
 
 test('sent viewing logs are grouped by viewer and episode, the latest first', () => {

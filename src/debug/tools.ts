@@ -8,6 +8,7 @@ import {
 import { ButtonsPreviewPage } from './ButtonsPreviewPage'
 import { watchForInspector } from './inspector/watchForInspector'
 import { toolPage } from './kit/openTool'
+import { logChanges } from './logChanges'
 import { DebugMenuPage } from './menu/DebugMenuPage'
 import { RemoteEndpointSelectorPage } from './RemoteEndpointSelectorPage'
 
@@ -20,4 +21,5 @@ export function startDebugTools(app: App): void {
     toolPage,
   ])
   watchForInspector(app)
+  logChanges(app)
 }

@@ -1,9 +1,4 @@
 export const en = {
-  account_change: {
-    account_change: 'Change Account',
-    not_initialized:
-      '・Data does not get initialized after disconnecting the account.\n・You cannot link with account already signed up.\n・If you change linked account, you cannot transfer data from the previous account.',
-  },
   account_inherit_description: {
     account_linkage: 'Account Link',
     install_dorv: 'Install DORV in new device. Select "Account Link".',
@@ -32,27 +27,14 @@ export const en = {
       '・Data does not get initialized after disconnecting account.\n・You cannot link with account already signed up.\n・If you change linked account, you cannot transfer data from previous account.',
   },
   account_setting: {
-    account_change: 'change account',
-    account_link_cancellation: 'Disconnect the signed up account',
     account_linkage: 'Account Link',
     account_management: 'Manage account',
     can_not_take_over:
       '※ When logged in from different OS, watched history will be transferred but the coins will not. Please take caution.',
-    delete_account: 'Disconnect account',
-    delete_failed: 'Failed to delete account information',
     features_when_replacing_your_smartphone:
       'Account Link is a function for transferring data to a new device when you purchase a new smartphone.',
     linking_with_id: 'Connecting to {provider} ID',
-    not_transferable:
-      'If you move on, you cannot complete data transfer. You can still use the DORV account.',
-    successful_deletion: 'Successfully deleted account data ✨',
     account_deletion: 'Delete account',
-  },
-  advertising_permission: {
-    ad_customization_settings: 'Personal Ad preferences',
-    by_displaying_advertisements:
-      'You can watch Ads to watch dramas for free in DORV.\nCustomized Ads will be shown.\n※ Personal information will not be gathered without consent.',
-    next: 'Next',
   },
   announce: {
     no_data: 'No new announcement',
@@ -68,142 +50,23 @@ export const en = {
     successful_cooperation: 'Successfully linked account✨',
     transfer_completed: 'Successfully transferred account✨',
   },
-  banner_list: {
-    this_url_cannot_be_opened: 'Cannot open this URL',
-  },
-  bottom_bar: {
-    digest: 'Summary',
-    library: 'Library',
-    my_page: 'My Page',
-  },
-  bulk_purchase_episodes: {
-    all_stories: 'Total {length} episodes',
-    bulk_purchase_failed: 'Failed to purchase 😭',
-    can_be_played_continuously: 'Purchasing multiple episodes allows for continuous play',
-    deselect: 'Deselect',
-    lack_of_coins: 'Not enough coins🙏',
-    missing_coins: 'Coin needed : {coins}',
-    number_of_episodes: '({length} episodes)',
-    purchase: 'Purchase',
-    purchase_coins: 'Purchase {coins} Coins',
-    purchase_in_bulk: 'Purchase selected episodes',
-    successful_bulk_purchase: 'Successfully purchased selected episodes✨',
-  },
-  campaign_detail: {
-    notification: 'Notification',
-  },
-  campaign_modal: {
-    do_not_show: 'Do not show from next episode',
-  },
-  cancel_button: {
-    cancel: 'Cancel',
-  },
-  charging_label: {
-    remaining_time: '{hours} {minutes} remaining',
-  },
-  coin_get_history: {
-    code_input: 'Enter invitation code',
-    purchase_coins: 'Purchased Coins',
-    user_invitation: 'Invite user',
-    daily_bonus: 'Daily Bonus',
-    offer_wall: 'Reward Coins',
-  },
-  coin_list_row: {
-    coin_price: '{amount} won',
-    great_value: '{coins} coins acquired',
-  },
-  comment_container: {
-    block: 'Block',
-    block_completed: 'Block complete',
-    block_user: 'Block {userName}',
-    dorvs: "DORV's",
-    cancel: 'Cancel',
-    close: 'Close',
-    comment_will_be_deleted: 'comment will be deleted when not followed',
-    community_guidelines: 'community guidelines',
-    problem: 'Problem',
-    report_comment: 'Report Comment',
-    thank_you_for_your_report: 'Thank you for your report',
-    want_to_block_it: "Blocked user's comments will not be shown. Do you really want to block it?",
-  },
-  comment_detail_container: {
-    hide_reply: 'Hide reply',
-    post: 'Post : {postedAt}',
-    scene: 'Scene :',
-    show_reply: 'Show reply',
-  },
-  comment_input_area: {
-    anonymous: 'Anonymous',
-    make_comment: 'Write comment',
-    send: 'Send',
-  },
-  comment_input_button: {
-    make_comment: 'Write comment',
-  },
-  comment_input_horizontal_area: {
-    anonymous: 'Anonymous',
-    make_comment: 'Write comment',
-    send: 'Send',
-  },
-  comment_model: {
-    day: '{days} days',
-    hour: '{hours} hours',
-    minute: '1 minute',
-    minutes: '{minutes} minutes',
-  },
-  comment_report_modal: {
-    comment_report: 'Report comment',
-    user_block: 'Block user',
-  },
-  control_panel: {
-    pickup_can_only_be_done_once: 'Pickup can only be done once 🙏',
-  },
-  creator_detail: {
-    creator_details: 'Creator details',
-  },
-  creator_list: {
-    creator_details: 'Creator details',
-    creator_list: 'Creator list',
-  },
-  creator_list_title: {
-    to_list: 'List',
-  },
-  custom_dialog: {
-    cancel: 'Cancel',
-    execution: 'execute',
-    change: 'Change',
-    ok: 'OK',
-  },
-  digest_movie: {
-    delivery_schedule: 'Upload scheduled',
-  },
-  digest: {
-    behind_the_scenes_production: 'Behind the scenes production',
-    main_story: 'Main story',
-  },
-  digest_template: {
-    making: 'Behind the scenes production',
-    buy_and_watch: 'Purchase and watch',
-    main_story: 'Main story',
-    project_to_action: '{action} {project}',
-    watch_for_free: 'Watch for free',
-    watch_now: 'Watch now',
-  },
+  banner_list: { this_url_cannot_be_opened: 'Cannot open this URL' },
+  bottom_bar: { library: 'Library', my_page: 'My Page' },
+  bulk_purchase_episodes: { number_of_episodes: '({length} episodes)' },
+  campaign_detail: { notification: 'Notification' },
+  cancel_button: { cancel: 'Cancel' },
+  charging_label: { remaining_time: '{hours} {minutes} remaining' },
+  comment_container: { close: 'Close' },
+  comment_model: { hour: '{hours} hours', minute: '1 minute' },
+  custom_dialog: { cancel: 'Cancel', execution: 'execute', change: 'Change', ok: 'OK' },
   empty: {
     buy_premium_content: 'Purchased content will be shown',
     buying_coins: 'Buy coin',
     buying_coins_displays: 'Will be displayed if you buy coin',
     no_purchase_coin_history: 'コインの取得履歴はありません',
-    check_how_to_pick_up: 'How to pick up',
     find_show: 'Find show',
-    mark_show_favorite: 'Favorite Dramas',
-    no_favorites: 'No favorite dramas',
-    no_pick_ups: 'No PickUp',
     no_purchase_history: 'No purchased history',
-    no_purchased_items: 'No purchased items',
     no_viewing_history: 'No watch history',
-    saving_show: 'Clip of saved show will be shown',
-    watch_show: 'Watched show will be shown',
   },
   empty_panel: {
     default_message: {
@@ -212,35 +75,10 @@ export const en = {
       retry_action_title: 'Retry',
     },
   },
-  error_dialog: {
-    close: 'Close',
-    guide: 'Check internet connection',
-    message: 'Error',
-  },
-  free_label: {
-    free: 'Free',
-    free_cm: 'Ads for Free',
-    free_wait: 'Wait for Free',
-    on_cm: 'Ads for',
-    on_wait: 'Wait for',
-    free_text: 'Free',
-  },
-  library_episode_list: {
-    purchase_failure: 'Failed to purchase 「{episodeNumber} {episodeTitle}」 😭',
-    purchase_success: 'Successfully purchased 「{episodeNumber} {episodeTitle}」 ✨',
-    ticket_time: '71 hours 59 minutes',
-    work_episode: 'Show (episode)',
-  },
+  error_dialog: { close: 'Close', guide: 'Check internet connection', message: 'Error' },
+  free_label: { free_wait: 'Wait for Free' },
   library: {
-    behind_the_scenes_production: 'BTS',
     favorite: 'Favorites',
-    main_story: 'Main Story',
-    pick_up: 'Pick Up',
-    pick_up_function: 'Pick Up function',
-    purchased_works: 'Purchased',
-    save_your_favorite_scenes:
-      'Save your favorite scenes!\nHold the button longer!\nShare on social media!',
-    search_for_works: 'Find works to Pick Up',
     viewing_history: 'Watch history',
     label_edit: 'Edit',
     edit_viewing_history: 'Edit Watched History',
@@ -251,99 +89,15 @@ export const en = {
     hide_viewing_history_confirm: 'Hide {count} item(s) from Watched History?',
     unselect_all: 'Unselect All',
   },
-  library_season_list: {
-    work_season: 'Show (season)',
-  },
-  list_contents: {
-    delivery_schedule: 'Scheduled to upload',
-  },
   movie: {
-    comment_stamp_function: 'Comment and stamp function',
-    during_pickup: 'During Pick Up',
-    enjoy_with_comments_and_stamps: 'Enjoy with comments and stamps!',
-    menu_display: 'Touch the screen to display menu 👀',
-    pick_up_failed: 'Failed to Pick Up',
-    pick_up_function: 'Pick Up function',
-    pickup_completed: 'Pick Up complete ✨',
-    save_your_favorite_scenes: 'Notification',
     seconds: 'second',
-    share_video: 'Share Pick Up videos!',
     season_number: 'Season {seasonNumber}',
     episode_number: 'Episode {episodeNumber}',
   },
-  native_work_detail: {
-    enjoy_the_work: 'Enjoy the show!',
-    free_cm: 'Ads for Free',
-    free_wait: 'Wait for Free',
-    listen_by_watching_the_commercial:
-      'If you watch one Ad, you can watch one episode. Renew at midnight!',
-    no_viewing_privileges: 'No viewing privileges🙏',
-    view_when_charging_is_complete:
-      'Now available for watch since charging is complete. Will renew after 23 hours!',
-  },
-  news_detail: {
-    announcement_from_management: 'Announcement',
-  },
-  next_episode_card: {
-    failed_to_add_favorites: 'Failed to add 「{episodeNumber} {episodeTitle}」 to Favorite List 😭',
-    failed_to_remove_favorites:
-      'Failed to remove 「{episodeNumber} {episodeTitle}」from Favorite List😭',
-    registered_as_favorite: '「{episodeNumber} {episodeTitle}」 added to Favorite List✨',
-    removed_from_favorites: '「{episodeNumber} {episodeTitle}」 removed from Favorite List😭',
-    watch_next_episode: 'Watch next episode',
-  },
-  notification_permission: {
-    see_new_releases: 'Turn on notifications to watch new releases!',
-    turn_on_notifications: 'Turn on notifications',
-  },
-  notification_setting: {
-    announcement_from_management: 'Announcement',
-    notification: 'Notification',
-    notification_settings: 'Notification settings',
-    receive_great_deals: 'Turn on notification for useful information from DORV',
-    receive_notifications_from_management: 'Can receive announcement on function update',
-    receive_publication_notifications: 'Can get event information or new drama release',
-  },
-  on_boarding: {
-    next: 'Next',
-  },
-  on_boarding_confirm: {
-    check_how_to_use: 'Check user methods',
-    how_to_use_dorv: 'How to use DORV',
-    skip: 'Skip',
-    would_you_like_to_know_how_to_use_it:
-      'Would you like to know how to use DORV? \nIt takes about 1 minute.\nSkip to watch the show right now 💨',
-  },
-  pickup: {
-    acquisition_failure: 'Failed to collect data.',
-    can_not_be_undone: 'Cannot be undone once you delete.',
-    cut_out: 'Clip : {clip}',
-    delete: 'Delete',
-    delete_failed: 'Failed to delete pick 😭',
-    do_you_want_to_remove_pick_up: 'Do you want to remove PickUp?',
-    go_to_work: 'Go to show page',
-    remove_pick_up: 'Delete PickUp',
-    share_video: 'Share this PickUp video!',
-    successful_deletion: 'Successfully deleted pick✨',
-    watch_the_work: 'Watch the show',
-  },
-  privacy_policy: {
-    privacy_policy: 'Privacy policy',
-  },
-  project: {
-    making: 'Behind the scenes production',
-    main_story: 'Main story',
-  },
-  purchase_coin_modal: {
-    buy: 'Purchase {coins} coins',
-    coins_held: 'Holding Coins',
-    lack_of_coins: "You're out of coins.",
-    missing_coins: 'Missing coins',
-    not_charged_monthly:
-      '・It will not be purchased every month.\n・Purchased coin does not expire.\n・This coin can only be used in DORV app in iOS.',
-    purchase_coins: 'Purchase Coins',
-    sales_amount: 'Price',
-  },
+  news_detail: { announcement_from_management: 'Announcement' },
+  notification_setting: { notification: 'Notification' },
+  pickup: { delete: 'Delete' },
+  privacy_policy: { privacy_policy: 'Privacy policy' },
   purchase_coin: {
     buy: 'Purchase {coins} coins',
     coins_held: 'Holding Coins',
@@ -382,197 +136,63 @@ export const en = {
   },
   purchase: {
     coin_deals: '{coins} Coins for Free!',
-    popular_coin_deals: 'Best Coin Deals',
     coins_held: 'Holding Coins',
     notes:
       '・This coin can only be used in DORV app in {platform}.\n・By purchasing coins, you are purchasing a license to the content you acquire using the coins. See Terms of Service for full details on the license.\n・The additional coins you received are Reward Coins, not Purchased Coins).',
-    purchase_coins: 'Purchase Coins',
-  },
-  reaction_comment_sheet: {
-    comment: 'comments',
-    reaction: 'reactions',
-  },
-  reaction_component: {
-    reactions_to_the_work: 'React to the show',
-  },
-  reaction_panel: {
-    limited_time_stamp: 'Limited time stamp',
-  },
-  reply_sheet: {
-    reply: 'Send',
-  },
-  search_creator_list: {
-    creator: 'Creator',
   },
   search: {
     search: 'search',
     hint: 'Search by title',
-    season_ranking: {
-      section_title: 'Search Trending Rankings 🥇',
-    },
+    season_ranking: { section_title: 'Search Trending Rankings 🥇' },
     season_empty: {
       title: 'The corresponding work could not be found.',
       message: 'Please try another search term or take a look at the rankings below.',
     },
   },
-  search_result: {
-    hint: 'Search by title',
-    search_results: 'Search results',
-  },
-  season_comments: {
-    comment_for_this_work: 'Comment on this show',
-  },
-  section_bar: {
-    contents_count: '{count} contents',
-  },
-  service_terms: {
-    terms_of_service: 'Terms of service',
-  },
+  search_result: { search_results: 'Search results' },
+  section_bar: { contents_count: '{count} contents' },
+  service_terms: { terms_of_service: 'Terms of service' },
   share_helper: {
     content: 'Available at DORV✨\n\n{title}\n\n{link}\n\n#DORVDrama',
     creator:
       "Available at DORV✨\n\n{creatorName}｜{creatorCaption}\n\n{creatorName} 's work is available at DORV for free👀\n\n{link}\n\n#DORVDrama",
-    episode:
-      'Available at DORV✨\n\nEpisode{episodeNumber}：{episodeTitle}\n\n{link}\n\n#DORVDrama',
   },
-  showUpdateModal: {
-    later: 'Later',
-    latest_version_of_app_available:
-      'You can use an updated version of the app. Update the app in the store to enjoy 「DORV」',
-    latest_version_released: 'New version available',
-    update_now: 'Update now',
-  },
-  show_more_button: {
-    close: 'Close',
-    see_more: 'See more',
-  },
+  showUpdateModal: { later: 'Later' },
+  show_more_button: { close: 'Close', see_more: 'See more' },
   signup: {
     title: 'Sign up profile',
     nickname: 'Nickname',
     nickname_error: {
-      empty: 'Nickname is not entered.',
       unknown: 'Failed to confirm.',
       ng_word: 'There is an inappropriate word in this nickname.',
       taken: 'Somebody else already uses this nickname.',
     },
-    nickname_annotation: '*You can change your nickname later',
     gender: 'Gender',
-    gender_type: {
-      male: 'Male',
-      female: 'Female',
-      unknown: 'Neither',
-    },
+    gender_type: { male: 'Male', female: 'Female' },
     birthday: 'Birthdate',
     birthday_save: 'Save',
     required: 'Required',
     avatar: 'Avatar settings',
-    submit: 'Next',
     submit_error: 'Failed to upload profile. Check internet connection and try again.',
   },
-  slide_block: {
-    failed_to_get_data1: 'Failed to collect data.',
-    failed_to_get_data2: 'Failed to collect data😭',
-  },
-  sns_button: {
-    alignment: 'Connect with {provider}',
-    apple: 'Apple ID',
-    google: 'Google account',
-  },
-  spam_report_modal: {
-    discrimination: 'Discrimination, hate, harassment',
-    harmful_comments: 'Harmful or dangerous comment',
-    others: 'Others',
-    political_relations: 'Political ・ Religious relations',
-    report: 'Report comment',
-    sexual_comments: 'Sexual comments',
-    spam: 'Spam',
-    unpleasant_comment: 'Aggressive, violent, or unpleasant comment',
-    violation_of_rights: 'Violation of rights',
-  },
-  status_icon: {
-    not_possible: 'Cannot purchase',
-  },
-  support_crators_dialog: {
-    cancel: 'Cancel',
-    execution: 'Execute',
-  },
-  support_creator: {
-    back: 'Go back',
-    choose_one_creator: 'Select one creator to support!',
-    choose_the_number_of_coins: 'Select number of coins to support!',
-    close: 'Close',
-    coin: 'Coin',
-    coins_held: 'Holding Coins: {coins}',
-    i_supported_you: 'Supported this creator!',
-    lets_support: 'Support this creator!',
-    running_out_of_coins: "You're out of coins",
-    see_next: 'continue to watch',
-    select_coin: 'Select coin',
-    sent_coins: 'Sent {coins} coins to {creatorName}',
-    support: 'Support',
-  },
+  sns_button: { alignment: 'Connect with {provider}', apple: 'Apple ID', google: 'Google account' },
+  status_icon: { not_possible: 'Cannot purchase' },
+  support_creator: { close: 'Close' },
   tag_icon: {
     free: 'Free',
-    free_cm: 'Ads for Free',
-    free_wait: 'Wait for Free',
     new_episodes: 'New episode',
     new_season: 'New seasons',
     new_work: 'New shows',
     purchased: 'Purchased',
   },
-  trim_confirm_container: {
-    can_only_be_saved_once: 'You can save pickup once per episode.',
-    cutting_function_not_available:
-      '*Once saved, you cannot use clip function in this episode.\n*You can use clip function in other episodes.',
-    save: 'Save',
-    start_over: 'Restart',
-  },
-  trim_share_container: {
-    share_on_sns_now: 'Share with social media',
-  },
-  useDeleteLibrary: {
-    failed_to_delete_data: 'Failed to delete data 😭',
-  },
-  useGetBulkPurchaseEpisodes: {
-    failed_to_retrieve_data: 'Failed to collect data 😭',
-  },
-  useGetCoinHistory: {
-    failed_to_obtain_coin_acquisition_history: 'Failed to collect coin acquire data 😭',
-  },
-  useGetHoldingCoin: {
-    failed_to_get_owned_coins: 'Failed to load Holding Coins data 😭',
-  },
-  useGetLibrary: {
-    failed_to_retrieve_data: 'Failed to collect data 😭',
-  },
-  useGetPurchaseCoinList: {
-    failed_to_retrieve_data: 'Failed to collect data 😭',
-  },
-  useGetPurchasedEpisodeHistory: {
-    failed_to_obtain_purchase_history: 'Failed to collect purchased show information 😭',
-  },
-  useGetTopics: {
-    failed_to_retrieve_data: 'Failed to collect data 😭',
-  },
-  useWorkList: {
-    failed_to_retrieve_data1: 'Failed to collect data',
-    failed_to_retrieve_data2: 'Failed to collect data 😭',
-  },
-  using_ticket_label: {
-    remaining_time: '{hours} hour {minutes} minutes remaining',
-  },
+  trim_confirm_container: { save: 'Save' },
+  using_ticket_label: { remaining_time: '{hours} hour {minutes} minutes remaining' },
   welcome: {
     agree: 'agree',
     and: 'and',
-    changed_your_smartphone: 'Here if you changed your smartphone',
-    inherit_app_data: 'Account Link',
-    initialization: 'Successfully transferred data and initialized✨',
-    login_from_transfer:
-      'Log in from「Account Link」 if you already have a DORV account and changed your device.',
     privacy_policy: 'Privacy policy',
     start: 'For first-time users, please click here.',
     terms_of_service: 'Terms of use ・ Others',
-    welcome: "you're in!",
     start_buttom_tips: 'Watch instantly without registration!',
   },
   work_detail_accordion: {
@@ -580,9 +200,7 @@ export const en = {
     relationship_diagram: 'Relationship diagram',
     story: 'Story',
   },
-  work_detail_accordion_button: {
-    season_information: 'Information',
-  },
+  work_detail_accordion_button: { season_information: 'Information' },
   work_detail_control_panel: {
     season_number: 'Season {seasonNumber}',
     episode_number: 'Episode {episodeNumber}',
@@ -615,28 +233,9 @@ export const en = {
     number_of_all_episodes: 'Total {episodeCount} episodes',
     making_content: 'Behind the scenes production',
   },
-  work_detail_episode_info: {
-    all_episodes_now_available: 'Total {episodeCount} episodes now available',
-    free_episode_count_label: '{episodeCount} episodes',
-  },
-  work_detail_main_button: {
-    continue_watching: 'purchase selected episodes and watch continuously',
-    free_viewing: 'Watch {project} for free',
-  },
   work_detail_tab_item: {
-    buy_coins: 'Buy {coins} coins',
-    episode: 'Episode',
-    failed_to_add_favorites: 'Failed to add 「{title} {subtitle}」to Favorite List 😭',
-    failed_to_remove_favorites: 'Failed to delete 「{title} {subtitle}」 from Favorite List😭',
     main_story: 'Main story',
-    missing_coins: 'Missing coins : {coins}',
-    not_enough_coins: 'Not enough coins 🙏',
-    registered_as_favorite: '「{title} {subtitle}」added to the Favorite List ✨',
-    removed_from_favorites: '「{title} {subtitle}」 deleted from Favorite List 😭',
     to_you_who_watched_this_work: 'For those who watched this show',
-  },
-  work_detail_recommended: {
-    popular_works: 'Popular shows on DORV✨',
   },
   episode_unlock_options_panel: {
     ask_if_you_want_to_watch: 'Will you watch Episode {episodeNumber}?',
@@ -650,13 +249,6 @@ export const en = {
   },
   work_list: {
     empty: 'There are no shows here right now.',
-    rest: 'Remain',
-    story: 'episode',
-    time: '{hours} hour {minutes} minutes',
-    digest_navigation: 'Find shows with trailers!',
-    topic_ranking_subtitle: 'Updated once everyday',
-    free_promo_title: 'Click here for titles available to watch all episodes for free.',
-    free_promo_count_down: '⏰ {countdown}',
     genre_all_top_ranking: 'Overall {rankLabel}',
     rank: 'Rank {rank}',
     total_episode: 'All {episodeCount} episodes',
@@ -664,16 +256,7 @@ export const en = {
     ranking_all_period: 'All Time',
   },
   episode_launcher: {
-    cancel: 'Cancel',
-    wait_free: '「Wait for Free」',
-    commercial_free: '「Ads for Free」',
-    watch_with: 'Watch with {method}',
-    purchase_with_coin: 'Purchase with {coins} coins',
     purchase_coin: 'Purchase Coins ({coins} needed)',
-    charging_method: 'Charging {method}',
-    recommended_method: 'Will you watch with {method}?',
-    watchable_period: 'Remaining period : 3 days',
-    purchas_and_watch: 'Will you watch after purchase?',
     holding_coin: 'Holding Coins: {coins}',
     error: {
       failed_to_load: 'Failed to load',
@@ -688,13 +271,11 @@ export const en = {
     holding_coin: 'Holding Coins',
     get_coin: 'Get coins for free!',
     purchase_coin: 'Purchase Coins',
-    subscription_and_coin: 'Subscriptions & Coins',
     notification_title: 'Notification',
     notification_confirm: 'See All',
     history_title: 'History',
     history_confirm: 'See All',
     announce: 'Announcement',
-    notification_setting: 'Notification setting',
     terms_of_use: 'Terms of use ・ Others',
     faq: 'Frequently asked questions',
     account_manage: 'Manage account',
@@ -721,11 +302,7 @@ export const en = {
     avatar: 'Avatar',
     select_birthday_placeholder: 'Please enter your date of birth.',
   },
-  clip_recommendation_modal: {
-    title: 'Recommended titles related to watched title🔥',
-    button_label: 'Watch the episode',
-    free_episode_number: 'Free up to {episodeNumber}',
-  },
+  clip_recommendation_modal: { title: 'Recommended titles related to watched title🔥' },
   home: 'Home',
   notification_title_wait_free: '⏰"Wait for Free" has charged⏰',
   notification_description_wait_free:
@@ -736,10 +313,7 @@ export const en = {
   daily_bonus_entry: {
     title: 'Daily bonus',
     title2: 'Free Coins',
-    message: {
-      available_count: '{count} remaining',
-      unavailable: 'Every midnight!',
-    },
+    message: { available_count: '{count} remaining', unavailable: 'Every midnight!' },
     available_count: '{count} remaining!',
   },
   daily_bonus_dialog: {
@@ -751,36 +325,21 @@ export const en = {
       coin_count: '{coins} coin',
       rewarded: 'Rewarded',
     },
-    ad_load_failure_dialog: {
-      title: 'Failed to load Ads. Please try again later.',
-    },
+    ad_load_failure_dialog: { title: 'Failed to load Ads. Please try again later.' },
     claim_failed: 'Your daily bonus did not arrive.\nTap once more: no other ad is needed.',
-    ad_loading: 'Loading Ads',
-    button: {
-      enable: 'Watch Ads ({progress})',
-      disable: 'Resets everyday at midnight',
-    },
+    button: { enable: 'Watch Ads ({progress})', disable: 'Resets everyday at midnight' },
     ok: 'OK',
   },
   episodelist_show_all: 'Watch Total of {episodeCount} Episodes',
-  profile_birth_year_month: 'Birthyear and month',
-  input_any: 'Any',
   gender_others: 'Others',
   birth_year: 'yr',
   birth_month: 'mo',
-  invalid_birth_year_month: 'Birthdate is not valid.',
   please_fix_it: 'Please edit.',
   welcome_header_title: 'Watch the trendy short drama now!',
-  agree_text_one: 'If you move on',
-  agree_text_two: 'then you have agreed to the terms.',
   login_flow_line: 'Changed device or already signed up?',
   account_linkage: 'Start by transferring the data.',
   episode_player: {
     playback_speed: 'Playback speed',
-    caption_on: 'Subtitles ON',
-    caption_off: 'Subtitles OFF',
-    comment: 'Comments',
-    trimming: 'Clip',
     play_with_wait_free_ticket: 'Used “Wait for Free”  to Watch',
     play_with_wait_free_ticket_period: 'Remaining Time: {hours} hours {minutes} minutes',
   },
@@ -789,24 +348,17 @@ export const en = {
     episode_number: 'Episode {episodeNumber}',
     holding_coin: 'Owned coins',
     insufficient_coin: 'Insufficient coins',
-    episode_number_ver2: 'Episode {episodeNumber}：',
-    holding_coin_ver2: 'Owned coins：',
-    insufficient_coin_ver2: 'Insufficient coins：',
     other_plan: 'View other coin plans',
     purchase_coin: 'Purchase {coins} coins ({price})',
     purchase_episode_message: 'Purchased Episode {episodeNumber}',
-    purchase_episode_error_message: 'Coin purchase failed. \nPlease try again.',
-    coin: 'コイン',
   },
   episode_playing_option_select_sheet: {
     title: 'Would you like to keep watching Episode {episodeNumber}?',
-    ad_limit: '({current}/{max} times)',
     automatic_purchase_not_enough_money:
       'Auto purchase could not be completed due to insufficient coins.',
     automatic_purchase_with_commercial:
       'You can watch for free by viewing an ad. \nWould you like to use Auto Purchase to watch Episode {episodeNumber}?',
   },
-  important_notice: 'Notes',
   reload: 'Reload',
   age_limit_validation: 'Must be 15 years old or older to use.',
   birth_day: 'Day',
@@ -819,9 +371,6 @@ export const en = {
     agree_button_label: 'Agree to the terms and conditions.',
   },
   specific_commercial_transactions_title: 'Commercial Transactions',
-  admin_comment: {
-    label: 'Recommended points',
-  },
   daily_bonus: {
     get_coin_message: 'Watch Ads to get coins.',
     title: 'Daily Bonus',
@@ -831,11 +380,7 @@ export const en = {
       next_time_label: 'See you tomorrow!',
     },
   },
-  next_delivery_date: 'Next broadcast:',
-  date_time_day: 'Day',
-  offer_wall: {
-    title: 'Get coins upon meeting the conditions.',
-  },
+  offer_wall: { title: 'Get coins upon meeting the conditions.' },
   video_player: {
     setting: {
       title: 'Settings',
@@ -848,11 +393,7 @@ export const en = {
         low_title: 'Data Saver',
         low_hint: 'Display in low quality',
       },
-      caption: {
-        title: 'Subtitle',
-        on: 'ON',
-        off: 'OFF',
-      },
+      caption: { title: 'Subtitle' },
     },
   },
   condition_fulfilled_coin_get: 'Get Coins on Completion!',
@@ -863,9 +404,6 @@ export const en = {
   purchased_coin: 'Purchased Coins',
   free_coin: 'Reward Coins',
   purchased_and_free_coin: 'Purchased: {purchasedCoins} / Reward: {giftCoins}',
-  ranking: 'Ranking',
-  ranking_period_day: '24-hour ranking',
-  ranking_period_all: 'All-time ranking',
   favorite: {
     title: 'Favorite',
     count: '{count} items',
@@ -874,11 +412,7 @@ export const en = {
     episode_history_topic_title: 'Continue Watching',
     successful_hide_item: 'Favorites hidden',
   },
-  condition_fulfilled_coin_get_ow_campaign:
-    'Get coins for free! 20% bonus for a limited time only 🎉',
-  licence: {
-    title: 'License Information',
-  },
+  licence: { title: 'License Information' },
   age_verification_modal: {
     title: 'Age Verification Request',
     description:
@@ -886,10 +420,7 @@ export const en = {
     positive_button: 'Enter resident registration number',
     cancel_button: 'Cancel',
   },
-  license: {
-    license_count: 'License: {count} items',
-    license_number: 'License number',
-  },
+  license: { license_count: 'License: {count} items', license_number: 'License number' },
   age_access_denied_modal: {
     title: 'Viewing Restriction Notice',
     message:
@@ -909,9 +440,7 @@ export const en = {
     select_endpoint: 'Select an endpoint',
     selecting_endpoint: 'Selected: {endpoint}',
     error: 'An error occurred: {error}',
-    fetch: {
-      error: 'Failed to get remote endpoint',
-    },
+    fetch: { error: 'Failed to get remote endpoint' },
     save: {
       confirm_modal: {
         title: 'Confirmation',
@@ -945,7 +474,6 @@ export const en = {
       minute: 'min',
       second: 'sec',
       precautions: 'Important Notes',
-      number_count_of_episode: 'All {episodeCount} episodes',
     },
     event_page: {
       title: 'All Episodes Free Campaign',
@@ -956,7 +484,6 @@ export const en = {
     },
   },
   work_detail_free_after_wait_title1: 'Every 23 hours,',
-  work_detail_free_after_wait_title: '1 free episode every 23 hours',
   work_detail_free_after_wait_title2: 'one episode free!',
   work_detail_free_after_wait_message: '1 episode per season is available!',
   work_detail_free_after_wait_status_available: 'Available Now!',
@@ -965,14 +492,9 @@ export const en = {
   work_detail_free_after_wait_tips_title: 'By using "Wait for Free",\nyou can watch it for free!',
   work_detail_free_after_wait_tips_message:
     'Look for the green icon!\nWait and enjoy watching various works for free at a great deal!',
-  work_detail_expired_at: 'Remaining Time:\n{hours} hours {minutes} minutes',
   episode_unlock_by_ad: 'Watch an Ad to Watch for Free',
-  work_detail_free_after_ad_title_2: 'Watch an Ad to Watch 1 Episode for Free',
   episode_unlock_by_ad_available_count: '({count} left)',
   episode_unlock_by_ad_reset_timing: 'The count resets every day at midnight.',
-  episode_unlock_by_ad_reset_notification_title: "Recovery with 'Free in Ads' ⏰",
-  episode_unlock_by_ad_reset_notification_description:
-    'You can watch the content for free up to 3 times a day 🆓',
   work_detail_free_after_wait_status_unavailable_only_minutes: '{minutes} m left',
   push_notification_appeal_title: 'Get notified the moment your charge is ready!',
   push_notification_appeal_description:
@@ -982,9 +504,7 @@ export const en = {
   push_notification_appeal_sample_title: '⏰"Wait for Free"has been charged!⏰',
   push_notification_appeal_sample_description: 'Continue watching now!',
   caption_not_supported_message: 'Captions are not supported for this work.',
-  yes_button: {
-    yes: 'Yes',
-  },
+  yes_button: { yes: 'Yes' },
   viewing_history: {
     empty_message: 'Watched dramas will be shown here',
     number_of_episodes: '/ {episodeCount} ep.',
@@ -1003,7 +523,6 @@ export const en = {
   subscription: {
     title: 'DORV Premium',
     description: 'Binge-watch with unlimited access to all episodes!',
-    dot_title: '・',
     check_plans: 'Check plans',
     current_plan: 'Current plan',
     monthly: 'Month',
@@ -1025,28 +544,15 @@ export const en = {
     update_payment_method: 'Update payment method',
     later: 'Later',
     apple_app_store: 'Apple App Store',
-    google_play_store: 'Google Play Store',
     subscription_transfer_error: 'Subscription transfer error',
     subscription_transfer_error_message:
       'You’re currently subscribed via {store}. \nSince this device uses a different OS, sorry for the trouble, but please cancel your subscription in the {store}, then subscribe again on this device.',
     change_plan_title: 'Want to change your plan?',
-    change_plan_message:
-      'Your switch to the {newPeriod} plan will take effect after your current {currentPeriod} plan ends (on your next renewal date). Until then, you can continue using the {currentPeriod} plan.',
     payment_and_method_cancellation: 'Billing and payment method / cancellation',
-    downgrade_success_message:
-      'You downgraded your plan to a {period} plan. You can keep using your current plan until it expires.',
     android_upgrade_plan_description:
       'Switching to the monthly plan takes effect immediately. \nYou can use the new plan starting today.',
     android_downgrade_plan_description:
       'Switching to the weekly plan takes effect immediately. \nYour plan will switch to the new plan starting today, so please review the details and proceed.',
-    ios_upgrade_plan_description:
-      'Switching to the monthly plan takes effect immediately. \nThe remaining time on your current weekly plan will be prorated (refunded or applied to your next payment).',
-    ios_downgrade_plan_description:
-      'Switching to the weekly plan will take effect after your current monthly plan ends (on your next renewal date). \nYou can keep using the monthly plan until your next renewal date.',
-    weekly_promotional_note_1: 'Only {firstPeriodPrice} for the first week, ',
-    weekly_promotional_note_2: 'then {regularPrice}/week from the second week onward',
-    monthly_promotional_note_1: 'Only {firstPeriodPrice} for the first month,',
-    monthly_promotional_note_2: 'then {regularPrice}/month from the second month onward',
     weekly_promotional_note_1_ver2: '{firstPeriodPrice} for the first week,',
     weekly_promotional_note_2_ver2: 'then {regularPrice}/week',
     monthly_promotional_note_1_ver2: '{firstPeriodPrice} for the first month,',
@@ -1056,7 +562,6 @@ export const en = {
     limited_monthly_price_tag: 'First Month Discount',
     limited_weekly_price_tag: 'First Week Discount',
     trending: 'Trending 🔥',
-    applied: 'Apply',
     switch_to_monthly_plan: 'Switch to Monthly Plan',
     switch_to_weekly_plan: 'Switch to Weekly Plan',
     change_plan: 'Change',
@@ -1082,7 +587,6 @@ export const en = {
   subscription_detail: {
     description: 'Binge-watch all short dramas with unlimited access to every episode!',
     sub_description: 'Auto-renewal / Cancel anytime',
-    recommended: 'Recommended',
     subscribe_now: 'Subscribe now',
     current_plan: 'Subscribed',
     subscription_resume_instructions_1: 'To resume DORV Premium,',
@@ -1099,7 +603,6 @@ export const en = {
     cancel_subscription_instructions_2: 'Cancellation instructions are here',
     cancel_subscription_instructions_3: 'please check.',
   },
-  did_you_check_today_no1: 'Have you checked today’s #1?',
   discount_coin_dialog: {
     title: 'Are you going to pass up this chance?',
     description:
@@ -1127,11 +630,6 @@ export const en = {
     exceptions_notice:
       'For episodes marked “Completely Free,” “Free After Waiting,” or “Free with Ads,” or when moving to a different season, a confirmation may still appear even if auto-purchase is ON.',
     detail: '詳細',
-    toast_on_title: 'Auto Purchase ON',
-    toast_on_message: 'Coins will be used automatically without a purchase confirmation screen.',
-    toast_off_title: 'Auto Purchase OFF',
-    toast_off_message:
-      'Auto purchase will be disabled and a purchase confirmation screen will be displayed.',
     dialog_warning: {
       title:
         'Auto Purchase is currently ON. \nWould you like to continue watching from where you left off?',
@@ -1157,7 +655,6 @@ export const en = {
   free_after_ad_times: 'times',
   free_after_ad: 'Ads for Free',
   free_after_ad_limit: '({current}/{max})',
-  separator: '｜',
   account_deletion: {
     warning_title: 'Important Before Deleting Your Account',
     warning_subtitle: 'Before deleting your account, please make sure to review the following:',
@@ -1185,8 +682,6 @@ export const en = {
     released_yesterday: 'New | Released Yesterday',
     released_two_days_ago: 'New | Released 2 Days Ago',
     released_this_week: 'New | Released This Week',
-    show_more: 'See More',
-    show_less: 'Close',
   },
   notification: {
     daily_bonus_reset_title: 'Get up to 508 Coins from the Gacha! ✨',
@@ -1204,7 +699,6 @@ export const en = {
   work_detail_load_failure: {
     video_area_message: 'Failed to load the video.\nPlease try again.',
     dialog_title: 'Failed to load',
-    video_dialog_title: 'Failed to load the video',
     dialog_message: 'Please try again',
   },
   work_detail_block_toast: {
@@ -1219,9 +713,6 @@ export const en = {
       progress: '✨ ガチャまであと{count}回！',
       last_chance: '🎉 あと1回！ガチャで最大500コイン',
     },
-    remaining_time_title: '本日残り時間：',
-    button_label: '受け取りに行く',
-    draw_gacha: 'ガチャを引く',
   },
   ranking_period_day_short: '24 hours',
   ranking_period_all_short: 'All Time',

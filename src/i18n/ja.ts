@@ -1,11 +1,6 @@
 import type { TextTable } from './texts'
 
 export const ja: TextTable = {
-  account_change: {
-    account_change: 'アカウント連携切り替え',
-    not_initialized:
-      '・アカウント連携を切り替えてもデータは初期化されません。\n・登録済のアカウントに連携切り替えはできません。\n・アカウント連携切り替えを行うと、切り替え前のアカウントではデータ引き継ぎを行えなくなります。',
-  },
   account_inherit_description: {
     account_linkage: 'アカウント連携',
     install_dorv: '新しいスマホでDORVをインストールする。\n 「アカウントを連携する」を選択。',
@@ -35,27 +30,14 @@ export const ja: TextTable = {
       '・アカウント連携を切り替えてもデータは初期化されません。\n・登録済のアカウントに連携切り替えはできません。\n・アカウント連携切り替えを行うと、切り替え前のアカウントではデータ引き継ぎを行えなくなります。',
   },
   account_setting: {
-    account_change: 'アカウント連携を切り替える',
-    account_link_cancellation: '登録済みのアカウントの連携を解除',
     account_linkage: 'アカウント連携',
     account_management: 'アカウント管理',
     can_not_take_over:
       '※OSの違う端末でログインした場合、\n 作品の視聴履歴は引き継げますが、\n コインは引き継がれませんのでご注意ください。',
-    delete_account: 'アカウント連携を解除',
-    delete_failed: 'アカウント情報の削除に失敗しました',
     features_when_replacing_your_smartphone:
       'アカウント連携は、機種変更の際に\n 新しい端末へデータを引き継ぐための機能です。',
     linking_with_id: '{provider} IDで連携中',
-    not_transferable:
-      '実行するとデータの引き継ぎができなくなります。今まで使用していたDORVのアカウントは使用できます。',
-    successful_deletion: 'アカウント情報を削除しました✨',
     account_deletion: 'アカウント削除',
-  },
-  advertising_permission: {
-    ad_customization_settings: '広告のパーソナライズ設定',
-    by_displaying_advertisements:
-      'DORVでは広告を表示することで皆様に無料で\n ドラマをご視聴いただいております。\n 皆様に最適化された広告が\n 表示されるようになります。\n ※個人情報などを勝手に取得することはございません',
-    next: '次へ',
   },
   announce: {
     no_data: '運営からのお知らせがありません',
@@ -71,142 +53,23 @@ export const ja: TextTable = {
     successful_cooperation: 'アカウント連携に成功しました✨',
     transfer_completed: 'アカウント引き継ぎが完了しました✨',
   },
-  banner_list: {
-    this_url_cannot_be_opened: 'このURLを開くことはできません。',
-  },
-  bottom_bar: {
-    digest: 'ダイジェスト',
-    library: 'ライブラリ',
-    my_page: 'マイページ',
-  },
-  bulk_purchase_episodes: {
-    all_stories: '全{length}話',
-    bulk_purchase_failed: '購入に失敗しました😭',
-    can_be_played_continuously: 'まとめて購入すると連続で再生できます',
-    deselect: '選択を解除',
-    lack_of_coins: 'コインが足りません🙏',
-    missing_coins: '不足コイン：{coins}',
-    number_of_episodes: '（{length}話）',
-    purchase: '購入する',
-    purchase_coins: '{coins}コインを購入する',
-    purchase_in_bulk: 'まとめて購入する',
-    successful_bulk_purchase: 'まとめて購入に成功しました✨',
-  },
-  campaign_detail: {
-    notification: '通知',
-  },
-  campaign_modal: {
-    do_not_show: '次回から表示しない',
-  },
-  cancel_button: {
-    cancel: 'キャンセル',
-  },
-  charging_label: {
-    remaining_time: 'あと{hours}時間{minutes}分',
-  },
-  coin_get_history: {
-    code_input: '招待コードの入力',
-    purchase_coins: '購入コイン',
-    user_invitation: 'ユーザーを招待',
-    daily_bonus: 'デイリーボーナス',
-    offer_wall: 'ギフトコイン',
-  },
-  coin_list_row: {
-    coin_price: '￥{amount}円',
-    great_value: '{coins}コインお得',
-  },
-  comment_container: {
-    block: 'ブロックする',
-    block_completed: 'ブロックしました',
-    block_user: '{userName}さんをブロック',
-    dorvs: 'DORVの',
-    cancel: 'キャンセル',
-    close: '閉じる',
-    comment_will_be_deleted: 'に違反していることが判明した場合、このコメントは削除されます。',
-    community_guidelines: 'コミュニティガイドライン',
-    problem: '問題',
-    report_comment: 'コメントを報告',
-    thank_you_for_your_report: 'ご報告ありがとうございます',
-    want_to_block_it: 'ブロックしたユーザーのコメントが見れなくなります。本当にブロックしますか？',
-  },
-  comment_detail_container: {
-    hide_reply: '返信を非表示',
-    post: '投稿：{postedAt}',
-    scene: 'シーン：',
-    show_reply: '返信を表示',
-  },
-  comment_input_area: {
-    anonymous: '名無し',
-    make_comment: 'コメントをする',
-    send: '送信',
-  },
-  comment_input_button: {
-    make_comment: 'コメントをする',
-  },
-  comment_input_horizontal_area: {
-    anonymous: '名無し',
-    make_comment: 'コメントをする',
-    send: '送信',
-  },
-  comment_model: {
-    day: '{days}日',
-    hour: '{hours}時間',
-    minute: '1分',
-    minutes: '{minutes}分',
-  },
-  comment_report_modal: {
-    comment_report: 'このコメントを報告する',
-    user_block: 'このユーザーをブロックする',
-  },
-  control_panel: {
-    pickup_can_only_be_done_once: '1エピソードあたり1回しかpickupは行えません🙏',
-  },
-  creator_detail: {
-    creator_details: 'クリエイター詳細',
-  },
-  creator_list: {
-    creator_details: 'クリエイター詳細',
-    creator_list: 'クリエイター一覧',
-  },
-  creator_list_title: {
-    to_list: '一覧へ',
-  },
-  custom_dialog: {
-    cancel: 'キャンセル',
-    execution: '実行する',
-    change: '変更する',
-    ok: 'OK',
-  },
-  digest_movie: {
-    delivery_schedule: '配信予定',
-  },
-  digest: {
-    behind_the_scenes_production: '制作裏側',
-    main_story: '本編',
-  },
-  digest_template: {
-    making: '制作裏側',
-    buy_and_watch: '購入して視聴',
-    main_story: '本編',
-    project_to_action: '{project}を{action}',
-    watch_for_free: '無料で視聴',
-    watch_now: 'いますぐ視聴する',
-  },
+  banner_list: { this_url_cannot_be_opened: 'このURLを開くことはできません。' },
+  bottom_bar: { library: 'ライブラリ', my_page: 'マイページ' },
+  bulk_purchase_episodes: { number_of_episodes: '（{length}話）' },
+  campaign_detail: { notification: '通知' },
+  cancel_button: { cancel: 'キャンセル' },
+  charging_label: { remaining_time: 'あと{hours}時間{minutes}分' },
+  comment_container: { close: '閉じる' },
+  comment_model: { hour: '{hours}時間', minute: '1分' },
+  custom_dialog: { cancel: 'キャンセル', execution: '実行する', change: '変更する', ok: 'OK' },
   empty: {
     buy_premium_content: '有料作品を購入すると表示されます。',
     buying_coins: 'コインを購入する',
     buying_coins_displays: 'コインを購入すると表示されます。',
     no_purchase_coin_history: 'コインの取得履歴はありません',
-    check_how_to_pick_up: 'PickUpの方法を確認する',
     find_show: '作品を探す',
-    mark_show_favorite: '作品をお気に入りに登録すると表示されます。',
-    no_favorites: 'お気に入りの作品はありません',
-    no_pick_ups: 'PickUpはありません',
     no_purchase_history: '作品の購入履歴はありません',
-    no_purchased_items: '購入した作品はありません',
     no_viewing_history: '視聴履歴はありません',
-    saving_show: '作品の切り取りを保存すると表示されます',
-    watch_show: '作品を視聴すると表示されます。',
   },
   empty_panel: {
     default_message: {
@@ -220,30 +83,9 @@ export const ja: TextTable = {
     guide: 'インターネットの接続を確認してください。',
     message: 'エラーが発生しました',
   },
-  free_label: {
-    free: '¥0',
-    free_cm: 'CMで ¥0',
-    free_wait: '待つと無料',
-    on_cm: 'CMで',
-    on_wait: '待つと',
-    free_text: '無料',
-  },
-  library_episode_list: {
-    purchase_failure: '「{episodeNumber} {episodeTitle}」の購入に失敗しました😭',
-    purchase_success: '「{episodeNumber} {episodeTitle}」の購入に成功しました✨',
-    ticket_time: '71時間59分',
-    work_episode: '作品(エピソード)',
-  },
+  free_label: { free_wait: '待つと無料' },
   library: {
-    behind_the_scenes_production: '制作裏側',
     favorite: 'お気に入り',
-    main_story: '本編',
-    pick_up: 'Pick Up',
-    pick_up_function: 'PickUp機能',
-    purchased_works: '購入した作品',
-    save_your_favorite_scenes:
-      'お気に入りのシーンを保存！\n ボタンを長押ししてね！\n SNSでシェアしよう！',
-    search_for_works: 'PickUpする作品を探す',
     viewing_history: '視聴履歴',
     label_edit: '編集',
     edit_viewing_history: '視聴履歴を編集',
@@ -254,98 +96,15 @@ export const ja: TextTable = {
     hide_viewing_history_confirm: '視聴履歴から{count}件を\n非表示にしますか？',
     unselect_all: 'すべて解除',
   },
-  library_season_list: {
-    work_season: '作品(シーズン)',
-  },
-  list_contents: {
-    delivery_schedule: '配信予定',
-  },
   movie: {
-    comment_stamp_function: 'コメント・スタンプ機能',
-    during_pickup: 'PickUp中',
-    enjoy_with_comments_and_stamps: 'コメントやスタンプで盛り上がろう！',
-    menu_display: '画面をタッチするとメニューが\n 表示されるよ👀',
-    pick_up_failed: 'PickUpに失敗しました',
-    pick_up_function: 'PickUp機能',
-    pickup_completed: 'PickUpが完了しました✨',
-    save_your_favorite_scenes: 'お気に入りのシーンを保存してSNSでシェア！\n ボタンを長押ししてね！',
     seconds: '秒',
-    share_video: 'PickUpした動画をシェアしよう！',
     season_number: 'シーズン{seasonNumber}',
     episode_number: '第{episodeNumber}話',
   },
-  native_work_detail: {
-    enjoy_the_work: '作品を楽しもう！',
-    free_cm: 'CMで ¥0',
-    free_wait: '待つと無料',
-    listen_by_watching_the_commercial: '1つCMを見ることで1話視聴できます。\n 24時にリセット！',
-    no_viewing_privileges: '視聴権がありません🙏',
-    view_when_charging_is_complete: 'チャージ完了で見ることができます。\n 23時間で回復！',
-  },
-  news_detail: {
-    announcement_from_management: '運営からのお知らせ',
-  },
-  next_episode_card: {
-    failed_to_add_favorites: '「{episodeNumber} {episodeTitle}」のお気に入りの登録に失敗しました😭',
-    failed_to_remove_favorites:
-      '「{episodeNumber} {episodeTitle}」のお気に入りの解除に失敗しました😭',
-    registered_as_favorite: '「{episodeNumber} {episodeTitle}」をお気に入りに登録しました✨',
-    removed_from_favorites: '「{episodeNumber} {episodeTitle}」をお気に入りから解除しました😭',
-    watch_next_episode: '次の話を視聴する',
-  },
-  notification_permission: {
-    see_new_releases: '通知をオンにして\n 新作をすぐに見よう！',
-    turn_on_notifications: '通知をオンにする',
-  },
-  notification_setting: {
-    announcement_from_management: '運営からのお知らせ',
-    notification: '通知',
-    notification_settings: '通知設定',
-    receive_great_deals: '通知設定をONにすると、DORVからお得な情報を受け取れます。',
-    receive_notifications_from_management:
-      '機能のアップデートなど、運営からのお知らせを受け取れます。',
-    receive_publication_notifications: '新作ドラマの公開やイベントのお知らせを受け取れます。',
-  },
-  on_boarding: {
-    next: '次へ',
-  },
-  on_boarding_confirm: {
-    check_how_to_use: '使い方を確認する',
-    how_to_use_dorv: 'DORVの使い方',
-    skip: 'スキップ',
-    would_you_like_to_know_how_to_use_it:
-      'DORVを楽しんでいただくために\n 使い方を確認しますか？\n 1分ほどで終わります。\n すぐにドラマをみたい方はスキップしてね💨',
-  },
-  pickup: {
-    acquisition_failure: 'データの取得に失敗しました',
-    can_not_be_undone: '削除すると元に戻せなくなります。',
-    cut_out: '切り取り：{clip}',
-    delete: '削除',
-    delete_failed: 'pickの削除に失敗しました😭',
-    do_you_want_to_remove_pick_up: 'PickUpを削除しますか？',
-    go_to_work: '作品ページへ',
-    remove_pick_up: 'PickUpを削除',
-    share_video: 'このPickUp動画をシェアしよう！',
-    successful_deletion: 'pickを削除しました✨',
-    watch_the_work: '作品を視聴する',
-  },
-  privacy_policy: {
-    privacy_policy: 'プライバシーポリシー',
-  },
-  project: {
-    making: '制作裏側',
-    main_story: '本編',
-  },
-  purchase_coin_modal: {
-    buy: '{coins}枚購入する',
-    coins_held: '保有コイン',
-    lack_of_coins: 'コインが不足しています',
-    missing_coins: '不足コイン',
-    not_charged_monthly:
-      '・毎月課金されることはございません。\n・購入したコインの有効期限はございません。\n このコインはiOSのDORVアプリでのみご利用可能です。',
-    purchase_coins: 'コイン購入',
-    sales_amount: '販売価格',
-  },
+  news_detail: { announcement_from_management: '運営からのお知らせ' },
+  notification_setting: { notification: '通知' },
+  pickup: { delete: '削除' },
+  privacy_policy: { privacy_policy: 'プライバシーポリシー' },
   purchase_coin: {
     buy: '{coins}枚購入する',
     coins_held: '保有コイン',
@@ -384,197 +143,64 @@ export const ja: TextTable = {
   },
   purchase: {
     coin_deals: '{coins}コインお得',
-    popular_coin_deals: 'コインお得',
     coins_held: '保有コイン',
     notes:
       '・購入したコインの有効期限はございません。\n・このコインは{platform}のDORVアプリでのみご利用可能です。\n・増量分として付与されるコインは購入コイン（有料コイン）ではなくギフトコイン（無料コイン）となります。',
-    purchase_coins: 'コイン購入',
-  },
-  reaction_comment_sheet: {
-    comment: 'コメント',
-    reaction: 'リアクション',
-  },
-  reaction_component: {
-    reactions_to_the_work: '作品へのリアクション',
-  },
-  reaction_panel: {
-    limited_time_stamp: '期間限定スタンプ',
-  },
-  reply_sheet: {
-    reply: '返信',
-  },
-  search_creator_list: {
-    creator: 'クリエイター',
   },
   search: {
     search: '検索',
     hint: '作品名で探す',
-    season_ranking: {
-      section_title: '検索急上昇ランキング🥇',
-    },
+    season_ranking: { section_title: '検索急上昇ランキング🥇' },
     season_empty: {
       title: '該当する作品が見つかりませんでした',
       message: '別の検索ワードをお試しいただくか、\n下のランキングもぜひご覧ください。',
     },
   },
-  search_result: {
-    hint: '作品名で探す',
-    search_results: '検索結果',
-  },
-  season_comments: {
-    comment_for_this_work: 'この作品へのコメント',
-  },
-  section_bar: {
-    contents_count: '{count}件',
-  },
-  service_terms: {
-    terms_of_service: '利用規約',
-  },
+  search_result: { search_results: '検索結果' },
+  section_bar: { contents_count: '{count}件' },
+  service_terms: { terms_of_service: '利用規約' },
   share_helper: {
     content: 'DORVで配信中✨\n\n{title}\n\n{link}\n\n#DORVドラマ',
     creator:
       'DORVで配信中✨\n\n{creatorName}｜{creatorCaption}\n\n{creatorName}さんの作品はDORVで無料配信中👀\n\n{link}\n\n#DORVドラマ',
-    episode: 'DORVで配信中✨\n\nエピソード{episodeNumber}：{episodeTitle}\n\n{link}\n\n#DORVドラマ',
   },
-  showUpdateModal: {
-    later: 'あとで',
-    latest_version_of_app_available:
-      '最新バージョンのアプリが利用可能です。\n ストアでアップデートして、最新の環境で「DORV」をお楽しみください。',
-    latest_version_released: '最新バージョンが公開されました',
-    update_now: '今すぐアップデート',
-  },
-  show_more_button: {
-    close: '閉じる',
-    see_more: 'もっと見る',
-  },
+  showUpdateModal: { later: 'あとで' },
+  show_more_button: { close: '閉じる', see_more: 'もっと見る' },
   signup: {
     title: 'プロフィール登録',
     nickname: 'ニックネーム',
     nickname_error: {
-      empty: 'ニックネームが未入力です。',
       unknown: 'バリデーションに失敗しました。',
       ng_word: 'このニックネームには不適切なワードが含まれています。',
       taken: 'このニックネームはすでに使用されています。',
     },
-    nickname_annotation: '*ニックネームは後から変更できます',
     gender: '性別',
-    gender_type: {
-      male: '男性',
-      female: '女性',
-      unknown: 'どちらでもない',
-    },
+    gender_type: { male: '男性', female: '女性' },
     birthday: '生年月日',
     birthday_save: '保存',
     required: '必須',
     avatar: 'アバター設定',
-    submit: '次へ',
     submit_error:
       'プロフィール登録に失敗しました。ネットワークの接続を確認の上、再度お試しください。',
   },
-  slide_block: {
-    failed_to_get_data1: 'データの取得に失敗しました',
-    failed_to_get_data2: 'データの取得に失敗しました😭',
-  },
-  sns_button: {
-    alignment: '{provider}で連携',
-    apple: 'Apple ID',
-    google: 'Googleアカウント',
-  },
-  spam_report_modal: {
-    discrimination: '差別、嫌がらせ、いじめ',
-    harmful_comments: '有害、または危険なコメント',
-    others: 'その他',
-    political_relations: '政治・宗教関係',
-    report: '報告',
-    sexual_comments: '性的なコメント',
-    spam: 'スパム',
-    unpleasant_comment: '攻撃的、暴力的または不快なコメント',
-    violation_of_rights: '権利の侵害',
-  },
-  status_icon: {
-    not_possible: '購入不可',
-  },
-  support_crators_dialog: {
-    cancel: 'キャンセル',
-    execution: '実行する',
-  },
-  support_creator: {
-    back: '戻る',
-    choose_one_creator: '応援するクリエイターを1人選んでください！',
-    choose_the_number_of_coins: '応援に使うコインの枚数を選んでください！',
-    close: '閉じる',
-    coin: 'コイン',
-    coins_held: '保有コイン：{coins}',
-    i_supported_you: 'クリエイターを応援しました！',
-    lets_support: 'クリエイターを応援しよう！',
-    running_out_of_coins: 'コインが不足しています',
-    see_next: '続きを見る',
-    select_coin: 'コインを選択',
-    sent_coins: '{creatorName}さんへ{coins}コインを送りました',
-    support: '応援する',
-  },
+  sns_button: { alignment: '{provider}で連携', apple: 'Apple ID', google: 'Googleアカウント' },
+  status_icon: { not_possible: '購入不可' },
+  support_creator: { close: '閉じる' },
   tag_icon: {
     free: '無料',
-    free_cm: 'CMで￥0',
-    free_wait: '待つと無料',
     new_episodes: '新着エピソード',
     new_season: '新シーズン',
     new_work: '新作',
     purchased: '購入済み',
   },
-  trim_confirm_container: {
-    can_only_be_saved_once: 'pickupの保存は1話につき\n 1回しかできません。',
-    cutting_function_not_available:
-      '*一度保存するとこのエピソード内で切り取り機能は使用できなくなります。\n *他のエピソードでは切り取り機能を利用できます。',
-    save: '保存',
-    start_over: 'やり直す',
-  },
-  trim_share_container: {
-    share_on_sns_now: 'SNSで今すぐシェア',
-  },
-  useDeleteLibrary: {
-    failed_to_delete_data: 'データの削除に失敗しました😭',
-  },
-  useGetBulkPurchaseEpisodes: {
-    failed_to_retrieve_data: 'データの取得に失敗しました😭',
-  },
-  useGetCoinHistory: {
-    failed_to_obtain_coin_acquisition_history: 'コイン取得履歴の取得に失敗しました😭',
-  },
-  useGetHoldingCoin: {
-    failed_to_get_owned_coins: '保有コインの取得に失敗しました😭',
-  },
-  useGetLibrary: {
-    failed_to_retrieve_data: 'データの取得に失敗しました😭',
-  },
-  useGetPurchaseCoinList: {
-    failed_to_retrieve_data: 'データの取得に失敗しました😭',
-  },
-  useGetPurchasedEpisodeHistory: {
-    failed_to_obtain_purchase_history: '購入作品履歴の取得に失敗しました😭',
-  },
-  useGetTopics: {
-    failed_to_retrieve_data: 'データの取得に失敗しました😭',
-  },
-  useWorkList: {
-    failed_to_retrieve_data1: 'データの取得に失敗しました',
-    failed_to_retrieve_data2: 'データの取得に失敗しました😭',
-  },
-  using_ticket_label: {
-    remaining_time: 'あと{hours}時間{minutes}分',
-  },
+  trim_confirm_container: { save: '保存' },
+  using_ticket_label: { remaining_time: 'あと{hours}時間{minutes}分' },
   welcome: {
     agree: 'に同意する',
     and: 'と',
-    changed_your_smartphone: '機種変更した方はこちら',
-    inherit_app_data: 'アカウントを連携する',
-    initialization: '正常にデータ引き継ぎが完了し、初期化しました✨',
-    login_from_transfer:
-      'DORVアカウントをお持ちの方で、\n 端末を変更した方は「アカウントを連携する」から\n ログインを行ってください。',
     privacy_policy: 'プライバシーポリシー',
     start: '初めての方はこちら',
     terms_of_service: '利用規約',
-    welcome: 'へようこそ！',
     start_buttom_tips: '登録なしですぐ見れる！',
   },
   work_detail_accordion: {
@@ -582,9 +208,7 @@ export const ja: TextTable = {
     relationship_diagram: '相関図',
     story: 'あらすじ',
   },
-  work_detail_accordion_button: {
-    season_information: 'シーズン情報',
-  },
+  work_detail_accordion_button: { season_information: 'シーズン情報' },
   work_detail_control_panel: {
     season_number: 'シーズン{seasonNumber}',
     episode_number: '第{episodeNumber}話',
@@ -615,28 +239,9 @@ export const ja: TextTable = {
     number_of_all_episodes: '全{episodeCount}話',
     making_content: '制作裏側',
   },
-  work_detail_episode_info: {
-    all_episodes_now_available: '全{episodeCount}エピソード配信中',
-    free_episode_count_label: '{episodeCount}話分',
-  },
-  work_detail_main_button: {
-    continue_watching: 'まとめ買いして続けて視聴',
-    free_viewing: '{project}無料視聴',
-  },
   work_detail_tab_item: {
-    buy_coins: '{coins}コインを購入する',
-    episode: 'エピソード',
-    failed_to_add_favorites: '「{title} {subtitle}」のお気に入りの登録に失敗しました😭',
-    failed_to_remove_favorites: '「{title} {subtitle}」のお気に入りの解除に失敗しました😭',
     main_story: '本編',
-    missing_coins: '不足コイン：{coins}',
-    not_enough_coins: 'コインが足りません🙏',
-    registered_as_favorite: '「{title} {subtitle}」をお気に入りに登録しました✨',
-    removed_from_favorites: '「{title} {subtitle}」をお気に入りから解除しました😭',
     to_you_who_watched_this_work: 'この作品を視聴したあなたへ',
-  },
-  work_detail_recommended: {
-    popular_works: 'DORVで人気の作品✨',
   },
   episode_unlock_options_panel: {
     ask_if_you_want_to_watch: '第{episodeNumber}話を視聴しますか？',
@@ -650,13 +255,6 @@ export const ja: TextTable = {
   },
   work_list: {
     empty: '現在、表示できる作品はありません',
-    rest: '残り',
-    story: '話',
-    time: '{hours}時間{minutes}分',
-    digest_navigation: '予告編から作品を探そう！',
-    topic_ranking_subtitle: '1日1回更新',
-    free_promo_title: '全話無料で見られる作品はこちら',
-    free_promo_count_down: '⏰ {countdown}',
     genre_all_top_ranking: '総合 {rankLabel}',
     rank: '{rank}位',
     total_episode: '全{episodeCount}話',
@@ -664,16 +262,7 @@ export const ja: TextTable = {
     ranking_all_period: '全期間',
   },
   episode_launcher: {
-    cancel: 'キャンセル',
-    wait_free: '「待つと無料」',
-    commercial_free: '「CMで¥0」',
-    watch_with: '{method}で見る',
-    purchase_with_coin: '{coins}コインで購入',
     purchase_coin: 'コインを購入 (あと{coins}必要)',
-    charging_method: '{method}チャージ中です。',
-    recommended_method: '{method}で視聴しますか？',
-    watchable_period: '視聴期間：3日間',
-    purchas_and_watch: '購入して視聴しますか？',
     holding_coin: '保有コイン：{coins}',
     error: {
       failed_to_load: '視聴に失敗しました',
@@ -688,13 +277,11 @@ export const ja: TextTable = {
     holding_coin: '保有コイン',
     get_coin: '無料でコインGET！',
     purchase_coin: 'コイン購入',
-    subscription_and_coin: 'サブスク・コイン',
     notification_title: '通知',
     notification_confirm: '確認',
     history_title: '履歴',
     history_confirm: '確認',
     announce: 'お知らせ',
-    notification_setting: '通知設定',
     terms_of_use: '利用規約・その他',
     faq: 'よくある質問',
     account_manage: 'アカウント管理',
@@ -721,11 +308,7 @@ export const ja: TextTable = {
     avatar: 'アバター',
     select_birthday_placeholder: '生年月日を入力してください',
   },
-  clip_recommendation_modal: {
-    title: '視聴作品からのオススメ🔥',
-    button_label: '本編を視聴する',
-    free_episode_number: '{episodeNumber}話まで無料',
-  },
+  clip_recommendation_modal: { title: '視聴作品からのオススメ🔥' },
   home: 'ホーム',
   notification_title_wait_free: '⏰待つと無料チャージ完了⏰',
   notification_description_wait_free: '「{title}」の続きが視聴できます 💡',
@@ -735,18 +318,12 @@ export const ja: TextTable = {
   daily_bonus_entry: {
     title: 'デイリー\nボーナス',
     title2: 'CM見て\nコイン!',
-    message: {
-      available_count: 'あと{count}回',
-      unavailable: '毎日0時!',
-    },
+    message: { available_count: 'あと{count}回', unavailable: '毎日0時!' },
     available_count: 'あと{count}回!',
   },
   daily_bonus_dialog: {
     coin_reward_toast: {
-      message: {
-        available_count: '本日あと{count}回',
-        unavailable: '本日分終了！',
-      },
+      message: { available_count: '本日あと{count}回', unavailable: '本日分終了！' },
       coin_count: '{coins}コイン',
       rewarded: '受け取りました',
     },
@@ -755,32 +332,19 @@ export const ja: TextTable = {
     },
     claim_failed:
       'デイリーボーナスを受け取れませんでした。\nもう一度タップすると、CMなしで受け取れます。',
-    ad_loading: 'CM動画読み込み中',
-    button: {
-      enable: 'CM動画を見る({progress})',
-      disable: '毎日0時にリセット',
-    },
+    button: { enable: 'CM動画を見る({progress})', disable: '毎日0時にリセット' },
     ok: 'OK',
   },
   episodelist_show_all: '全{episodeCount}エピソードを見る',
-  profile_birth_year_month: '生年月',
-  input_any: '任意',
   gender_others: 'その他',
   birth_year: '年',
   birth_month: '月',
-  invalid_birth_year_month: '生年月が無効です。',
   please_fix_it: '修正してください。',
   welcome_header_title: '話題のショートドラマを\n今すぐ視聴！',
-  agree_text_one: '次に進むことで、',
-  agree_text_two: 'に同意したことになります。',
   login_flow_line: 'アカウント登録済みの方・機種変更の方はこちら',
   account_linkage: 'データを引き継いで始める',
   episode_player: {
     playback_speed: '再生速度',
-    caption_on: '字幕ON',
-    caption_off: '字幕OFF',
-    comment: 'コメント',
-    trimming: '切り取り',
     play_with_wait_free_ticket: '｢待つと無料｣ で視聴を開始しました',
     play_with_wait_free_ticket_period: '視聴期限：{hours}時間{minutes}分',
   },
@@ -789,23 +353,16 @@ export const ja: TextTable = {
     episode_number: '第{episodeNumber}話',
     holding_coin: '保有コイン',
     insufficient_coin: '不足コイン',
-    episode_number_ver2: '第{episodeNumber}話：',
-    holding_coin_ver2: '保有コイン：',
-    insufficient_coin_ver2: '不足コイン：',
     other_plan: '他のコインプランを見る',
     purchase_coin: '{coins}コインを購入({price})',
     purchase_episode_message: '第{episodeNumber}話を購入しました',
-    purchase_episode_error_message: 'コイン購入に失敗しました。\nもう一度お試しください。',
-    coin: 'コイン',
   },
   episode_playing_option_select_sheet: {
     title: '第{episodeNumber}話を視聴しますか？',
-    ad_limit: '({current}/{max}回)',
     automatic_purchase_not_enough_money: 'コイン不足で自動購入ができませんでした',
     automatic_purchase_with_commercial:
       '「CMを見て無料」で視聴できます\n第{episodeNumber}話を自動購入で視聴しますか？',
   },
-  important_notice: '注意事項',
   reload: '再読み込み',
   age_limit_validation: '15歳未満の方はご利用できません。',
   birth_day: '日',
@@ -818,9 +375,6 @@ export const ja: TextTable = {
     agree_button_label: '利用規約に同意する',
   },
   specific_commercial_transactions_title: '特定商取引法に基づく表記',
-  admin_comment: {
-    label: 'おすすめポイント',
-  },
   daily_bonus: {
     get_coin_message: 'CMを見てコインGET',
     title: 'デイリーボーナス',
@@ -830,11 +384,7 @@ export const ja: TextTable = {
       next_time_label: 'また明日!',
     },
   },
-  next_delivery_date: '次回配信：',
-  date_time_day: '日',
-  offer_wall: {
-    title: '条件達成でコインGET',
-  },
+  offer_wall: { title: '条件達成でコインGET' },
   video_player: {
     setting: {
       title: '設定',
@@ -847,11 +397,7 @@ export const ja: TextTable = {
         low_title: '通信節約',
         low_hint: '低画質で表示',
       },
-      caption: {
-        title: '字幕',
-        on: 'ON',
-        off: 'OFF',
-      },
+      caption: { title: '字幕' },
     },
   },
   condition_fulfilled_coin_get: '条件達成でコインGET！',
@@ -862,9 +408,6 @@ export const ja: TextTable = {
   purchased_coin: '購入コイン',
   free_coin: 'ギフトコイン',
   purchased_and_free_coin: '購入:{purchasedCoins} / ギフト:{giftCoins}',
-  ranking: 'ランキング',
-  ranking_period_day: '24時間ランキング',
-  ranking_period_all: '全期間ランキング',
   favorite: {
     title: 'お気に入り',
     count: '{count}件',
@@ -873,10 +416,7 @@ export const ja: TextTable = {
     episode_history_topic_title: '続きから見る',
     successful_hide_item: 'お気に入りを非表示にしました',
   },
-  condition_fulfilled_coin_get_ow_campaign: '無料でコインGET！今だけ20%増量🎉',
-  licence: {
-    title: 'ライセンス情報',
-  },
+  licence: { title: 'ライセンス情報' },
   age_verification_modal: {
     title: '年齢確認のお願い',
     description:
@@ -884,10 +424,7 @@ export const ja: TextTable = {
     positive_button: '住民登録番号を入力する',
     cancel_button: 'キャンセル',
   },
-  license: {
-    license_count: 'ライセンス: {count}件',
-    license_number: '許諾番号',
-  },
+  license: { license_count: 'ライセンス: {count}件', license_number: '許諾番号' },
   age_access_denied_modal: {
     title: '視聴制限のご案内',
     message:
@@ -908,9 +445,7 @@ export const ja: TextTable = {
     select_endpoint: 'エンドポイントを選択',
     selecting_endpoint: '選択中 : {endpoint}',
     error: 'エラーが発生しました : {error}',
-    fetch: {
-      error: 'リモートエンドポイントの取得に失敗しました',
-    },
+    fetch: { error: 'リモートエンドポイントの取得に失敗しました' },
     save: {
       confirm_modal: {
         title: '確認',
@@ -942,7 +477,6 @@ export const ja: TextTable = {
       minute: '分',
       second: '秒',
       precautions: '注意事項',
-      number_count_of_episode: '全{episodeCount}話',
     },
     event_page: {
       title: '全話無料キャンペーン',
@@ -953,7 +487,6 @@ export const ja: TextTable = {
     },
   },
   work_detail_free_after_wait_title1: '23時間待つごとに',
-  work_detail_free_after_wait_title: '23時間待つごとに1話無料',
   work_detail_free_after_wait_title2: '1話無料！',
   work_detail_free_after_wait_message: '1シーズンにつき1話分利用可能',
   work_detail_free_after_wait_status_available: '今すぐ利用可能！',
@@ -962,13 +495,9 @@ export const ja: TextTable = {
   work_detail_free_after_wait_tips_title: '「待つと無料」を使って\n今すぐ無料で楽しもう！',
   work_detail_free_after_wait_tips_message:
     '緑のアイコンが目印！\n待つだけで、いろんな作品をお得に楽しめます！',
-  work_detail_expired_at: '視聴期限\n{hours}時間{minutes}分',
   episode_unlock_by_ad: 'CMを見て無料で視聴',
-  work_detail_free_after_ad_title_2: 'CMを見て1話無料で視聴',
   episode_unlock_by_ad_available_count: '(残り{count}回)',
   episode_unlock_by_ad_reset_timing: '毎日0時にCMの回数がリセットされます',
-  episode_unlock_by_ad_reset_notification_title: '「CMで無料」が回復しました⏰',
-  episode_unlock_by_ad_reset_notification_description: '1日3回まで作品を無料視聴できます🆓',
   work_detail_free_after_wait_status_unavailable_only_minutes: 'あと{minutes}分',
   push_notification_appeal_title: 'チャージ完了を瞬時にお届け！',
   push_notification_appeal_description:
@@ -978,9 +507,7 @@ export const ja: TextTable = {
   push_notification_appeal_sample_title: '⏰待つと無料チャージ完了⏰',
   push_notification_appeal_sample_description: '今すぐ続きを見よう！',
   caption_not_supported_message: 'この作品は字幕に対応していません',
-  yes_button: {
-    yes: 'はい',
-  },
+  yes_button: { yes: 'はい' },
   viewing_history: {
     empty_message: '視聴したドラマがここに表示されます。',
     number_of_episodes: '/ {episodeCount}話',
@@ -999,7 +526,6 @@ export const ja: TextTable = {
   subscription: {
     title: 'DORVプレミアム',
     description: '全話見放題で一気見しよう！',
-    dot_title: '・',
     check_plans: 'プランをチェック',
     current_plan: '現在のプラン',
     monthly: '月',
@@ -1020,28 +546,15 @@ export const ja: TextTable = {
     update_payment_method: 'お支払い方法を更新',
     later: 'あとで',
     apple_app_store: 'Apple Appストア',
-    google_play_store: 'Google Playストア',
     subscription_transfer_error: '契約の引き継ぎエラー',
     subscription_transfer_error_message:
       'お客様は {store}で契約中です。 \n本端末はOSが異なるため、お手数ですが、\n{store}でサブスクリプションを解約した後、 本端末で再契約してください。',
     change_plan_title: 'プランを変更しますか？',
-    change_plan_message:
-      '{newPeriod}間プランへの変更は、現在契約中の{currentPeriod}間プラン終了後（次回更新日）から適用されます。次回の更新日までは、引き続き{currentPeriod}間プランをご利用いただけます。',
     payment_and_method_cancellation: '支払時期・方法/解約について',
-    downgrade_success_message:
-      'プランを{period}間プランにダウングレードしました。現在のプランは有効期限まで引き続きご利用いただけます。',
     android_upgrade_plan_description:
       '月間プランへの変更は即時適用されます。\n本日より新しいプランをご利用いただけます。',
     android_downgrade_plan_description:
       '週間プランへの変更は即時適用されます。\n本日より新しいプランに切り替わりますので、内容をご確認の上お手続きください。',
-    ios_upgrade_plan_description:
-      '月間プランへの変更は即時適用されます。\n現在契約中の週間プランの残り期間分は日割りで精算（返金または次回支払い分に反映）されます。',
-    ios_downgrade_plan_description:
-      '週間プランへの変更は、現在契約中の月間プラン終了後（次回更新日）から適用されます。\n次回の更新日までは、引き続き月間プランをご利用いただけます。',
-    weekly_promotional_note_1: '初週のみ{firstPeriodPrice}、',
-    weekly_promotional_note_2: '2週目以降は{regularPrice}/週',
-    monthly_promotional_note_1: '初月のみ{firstPeriodPrice}、',
-    monthly_promotional_note_2: '2ヶ月目以降は{regularPrice}/月',
     weekly_promotional_note_1_ver2: '初週{firstPeriodPrice}、',
     weekly_promotional_note_2_ver2: '2週目以降{regularPrice}/週',
     monthly_promotional_note_1_ver2: '初月{firstPeriodPrice}、',
@@ -1051,7 +564,6 @@ export const ja: TextTable = {
     limited_monthly_price_tag: '初月割引',
     limited_weekly_price_tag: '初週割引',
     trending: '人気急上昇 🔥',
-    applied: '適用する',
     switch_to_monthly_plan: '月間プランに変更',
     switch_to_weekly_plan: '週間プランに変更',
     change_plan: '変更する',
@@ -1078,7 +590,6 @@ export const ja: TextTable = {
   subscription_detail: {
     description: 'すべてのショートドラマを\n全話見放題で一気見しよう！',
     sub_description: '自動更新・いつでも解約可能',
-    recommended: 'おすすめ',
     subscribe_now: '今すぐ加入する',
     current_plan: '加入中',
     subscription_resume_instructions_1: 'DORVプレミアムを再開する場合は、',
@@ -1095,7 +606,6 @@ export const ja: TextTable = {
     cancel_subscription_instructions_2: '解約方法はこちら',
     cancel_subscription_instructions_3: 'をご確認ください。',
   },
-  did_you_check_today_no1: '今日の1位、チェックした？',
   discount_coin_dialog: {
     title: 'このチャンスを見送りますか？',
     description: '一度きりの限定セールです🎁\nこの画面を閉じると、再表示されません。',
@@ -1120,10 +630,6 @@ export const ja: TextTable = {
     exceptions_notice:
       '「完全無料」「待つと無料」「CMで無料」の話、別のシーズンに進む際は自動購入ONにしても購入時の確認が入る場合があります。',
     detail: '詳細',
-    toast_on_title: '自動購入ON',
-    toast_on_message: '購入確認画面なしでコインが自動で利用されます',
-    toast_off_title: '自動購入OFF',
-    toast_off_message: '自動購入を停止し、購入確認画面が表示されます',
     dialog_warning: {
       title: '自動購入がONになっています。\n前回見た話の続きを視聴しますか？',
       subtitle_button: '（自動購入ONのまま続きを視聴）',
@@ -1147,7 +653,6 @@ export const ja: TextTable = {
   free_after_ad_times: '回',
   free_after_ad: 'CMで無料',
   free_after_ad_limit: '({current}/{max})',
-  separator: '｜',
   account_deletion: {
     warning_title: 'アカウント削除前のご注意',
     warning_subtitle: 'アカウントを削除する前に、必ず以下の点をご確認ください。',
@@ -1175,8 +680,6 @@ export const ja: TextTable = {
     released_yesterday: '新作｜昨日公開',
     released_two_days_ago: '新作｜2日前公開',
     released_this_week: '新作｜今週公開',
-    show_more: 'もっと見る',
-    show_less: '閉じる',
   },
   notification: {
     daily_bonus_reset_title: 'ガチャで【最大508コイン】GET！✨',
@@ -1192,7 +695,6 @@ export const ja: TextTable = {
   work_detail_load_failure: {
     video_area_message: '動画の読み込みに失敗しました。\nもう一度お試しください。',
     dialog_title: '読み込みに失敗しました',
-    video_dialog_title: '動画の読み込みに失敗しました',
     dialog_message: 'もう一度お試しください',
   },
   work_detail_block_toast: {
@@ -1206,9 +708,6 @@ export const ja: TextTable = {
       progress: '✨ ガチャまであと{count}回！',
       last_chance: '🎉 あと1回！ガチャで最大500コイン',
     },
-    remaining_time_title: '本日残り時間：',
-    button_label: '受け取りに行く',
-    draw_gacha: 'ガチャを引く',
   },
   ranking_period_day_short: '24時間',
   ranking_period_all_short: '全期間',

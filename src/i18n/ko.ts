@@ -1,11 +1,6 @@
 import type { TextTable } from './texts'
 
 export const ko: TextTable = {
-  account_change: {
-    account_change: '연동 계정 변경',
-    not_initialized:
-      '・연동 계정을 변경해도 데이터는 초기화되지 않습니다.\n・이미 가입된 계정으로는 연동할 수 없습니다.\n・연동 계정을 변경하면 변경 전의 계정에서는 데이터 이전을 진행할 수 없습니다.',
-  },
   account_inherit_description: {
     account_linkage: '계정 연동',
     install_dorv: '새 스마트폰에 DORV를 설치합니다.\n「계정 연동」을 선택합니다.',
@@ -35,27 +30,14 @@ export const ko: TextTable = {
       '・연동 계정을 변경해도 데이터는 초기화되지 않습니다.\n・이미 가입된 계정으로는 연동할 수 없습니다.\n・연동 계정을 변경하면 변경 전의 계정에서는 데이터 이전을 진행할 수 없습니다.',
   },
   account_setting: {
-    account_change: '연동 계정 변경하기',
-    account_link_cancellation: '등록된 계정의 연동 해제하기',
     account_linkage: '계정 연동',
     account_management: '계정 관리',
     can_not_take_over:
       '※OS가 다른 기기에서 로그인한 경우,\n작품의 시청 기록은 이전되지만\n코인은 이전되지 않으니 주의하시기 바랍니다.',
-    delete_account: '계정 연동 해제하기',
-    delete_failed: '계정 정보를 삭제하는 데 실패했습니다',
     features_when_replacing_your_smartphone:
       '계정 연동은 기기 변경 시\n새 기기로 데이터를 이전하는 기능입니다.',
     linking_with_id: '{provider} ID로 연동 중',
-    not_transferable:
-      '실행하면 데이터 이전을 진행할 수 없습니다. 지금까지 사용한 DORV 계정은 사용할 수 있습니다.',
-    successful_deletion: '계정 정보를 삭제했습니다✨',
     account_deletion: '계정 삭제',
-  },
-  advertising_permission: {
-    ad_customization_settings: '맞춤형 광고 설정',
-    by_displaying_advertisements:
-      'DORV는 광고를 통해 드라마를 무료로 제공하고 있습니다.\n고객님께 맞는 광고가 표시됩니다.\n※동의 없이 개인정보를 수집하지 않습니다.',
-    next: '다음',
   },
   announce: {
     no_data: '공지 사항이 없습니다',
@@ -71,142 +53,23 @@ export const ko: TextTable = {
     successful_cooperation: '계정 연동에 성공했습니다✨',
     transfer_completed: '계정 데이터 이전이 완료되었습니다✨',
   },
-  banner_list: {
-    this_url_cannot_be_opened: '이 URL을 열 수 없습니다.',
-  },
-  bottom_bar: {
-    digest: '요약본',
-    library: '보관함',
-    my_page: '마이페이지',
-  },
-  bulk_purchase_episodes: {
-    all_stories: '총 {length}화',
-    bulk_purchase_failed: '구매에 실패했습니다😭',
-    can_be_played_continuously: '여러 항목을 선택해서 구매하면 연속 재생이 가능합니다.',
-    deselect: '선택 해제',
-    lack_of_coins: '코인이 부족합니다🙏',
-    missing_coins: '부족한 코인：{coins}',
-    number_of_episodes: '({length}화)',
-    purchase: '구매하기',
-    purchase_coins: '{coins}코인 구매하기',
-    purchase_in_bulk: '한 번에 구매하기',
-    successful_bulk_purchase: '선택한 에피소드를 모두 구매했습니다✨',
-  },
-  campaign_detail: {
-    notification: '알림',
-  },
-  campaign_modal: {
-    do_not_show: '다음부터 표시하지 않기',
-  },
-  cancel_button: {
-    cancel: '취소',
-  },
-  charging_label: {
-    remaining_time: '{hours}시간 {minutes}분 남음',
-  },
-  coin_get_history: {
-    code_input: '초대 코드 입력',
-    purchase_coins: '코인 구매',
-    user_invitation: '사용자 초대',
-    daily_bonus: '일일 보너스',
-    offer_wall: '기프트 코인',
-  },
-  coin_list_row: {
-    coin_price: '{amount}원',
-    great_value: '{coins}코인 획득',
-  },
-  comment_container: {
-    block: '차단하기',
-    block_completed: '차단했습니다',
-    block_user: '{userName}님을 차단하기',
-    dorvs: 'DORV의',
-    cancel: '취소',
-    close: '닫기',
-    comment_will_be_deleted: '을 위반한 사항이 확인된 경우 해당 코멘트는 삭제됩니다',
-    community_guidelines: '커뮤니티 가이드라인',
-    problem: '문제',
-    report_comment: '댓글 신고하기',
-    thank_you_for_your_report: '신고해 주셔서 감사합니다',
-    want_to_block_it: '차단한 사용자의 댓글이 보이지 않게 됩니다. 정말 차단하시겠습니까?',
-  },
-  comment_detail_container: {
-    hide_reply: '답글 숨기기',
-    post: '게시：{postedAt}',
-    scene: '장면：',
-    show_reply: '답글 보기',
-  },
-  comment_input_area: {
-    anonymous: '익명',
-    make_comment: '댓글 달기',
-    send: '등록',
-  },
-  comment_input_button: {
-    make_comment: '댓글 달기',
-  },
-  comment_input_horizontal_area: {
-    anonymous: '익명',
-    make_comment: '댓글 달기',
-    send: '등록',
-  },
-  comment_model: {
-    day: '{days}일',
-    hour: '{hours}시간',
-    minute: '1분',
-    minutes: '{minutes}분',
-  },
-  comment_report_modal: {
-    comment_report: '이 댓글 신고하기',
-    user_block: '이 사용자 차단하기',
-  },
-  control_panel: {
-    pickup_can_only_be_done_once: '한 에피소드당 한 번만 pickup이 가능합니다🙏',
-  },
-  creator_detail: {
-    creator_details: '크리에이터 상세',
-  },
-  creator_list: {
-    creator_details: '크리에이터 상세',
-    creator_list: '크리에이터 목록',
-  },
-  creator_list_title: {
-    to_list: '목록으로',
-  },
-  custom_dialog: {
-    cancel: '취소',
-    execution: '실행하기',
-    change: '변경하기',
-    ok: 'OK',
-  },
-  digest_movie: {
-    delivery_schedule: '공개 예정',
-  },
-  digest: {
-    behind_the_scenes_production: '제작 비하인드',
-    main_story: '본편',
-  },
-  digest_template: {
-    making: '제작 비하인드',
-    buy_and_watch: '구매하고 시청하기',
-    main_story: '본편',
-    project_to_action: '{project}을 {action}',
-    watch_for_free: '무료로 시청하기',
-    watch_now: '지금 바로 시청하기',
-  },
+  banner_list: { this_url_cannot_be_opened: '이 URL을 열 수 없습니다.' },
+  bottom_bar: { library: '보관함', my_page: '마이페이지' },
+  bulk_purchase_episodes: { number_of_episodes: '({length}화)' },
+  campaign_detail: { notification: '알림' },
+  cancel_button: { cancel: '취소' },
+  charging_label: { remaining_time: '{hours}시간 {minutes}분 남음' },
+  comment_container: { close: '닫기' },
+  comment_model: { hour: '{hours}시간', minute: '1분' },
+  custom_dialog: { cancel: '취소', execution: '실행하기', change: '변경하기', ok: 'OK' },
   empty: {
     buy_premium_content: '유료 작품을 구매하면 표시됩니다.',
     buying_coins: '코인 구매하기',
     buying_coins_displays: '코인을 구매하면 표시됩니다.',
     no_purchase_coin_history: 'コインの取得履歴はありません',
-    check_how_to_pick_up: 'PickUp 방법 확인하기',
     find_show: '작품 찾기',
-    mark_show_favorite: '작품을 찜하면 표시됩니다.',
-    no_favorites: '찜한 작품이 없습니다',
-    no_pick_ups: 'PickUp이 없습니다',
     no_purchase_history: '작품 구매 내역이 없습니다',
-    no_purchased_items: '구매한 작품이 없습니다',
     no_viewing_history: '시청 기록이 없습니다',
-    saving_show: '작품의 클립을 저장하면 표시됩니다',
-    watch_show: '작품을 시청하면 표시됩니다.',
   },
   empty_panel: {
     default_message: {
@@ -220,30 +83,9 @@ export const ko: TextTable = {
     guide: '인터넷 연결을 확인해 주세요.',
     message: '오류가 발생했습니다',
   },
-  free_label: {
-    free: '0원',
-    free_cm: '광고로 0원',
-    free_wait: '기다리면 무료',
-    on_cm: '광고로',
-    on_wait: '기다리면',
-    free_text: '무료',
-  },
-  library_episode_list: {
-    purchase_failure: '「{episodeNumber} {episodeTitle}」 구매에 실패했습니다😭',
-    purchase_success: '「{episodeNumber} {episodeTitle}」 구매에 성공했습니다✨',
-    ticket_time: '71시간 59분',
-    work_episode: '작품(에피소드)',
-  },
+  free_label: { free_wait: '기다리면 무료' },
   library: {
-    behind_the_scenes_production: '제작 비하인드',
     favorite: '찜 목록',
-    main_story: '본편',
-    pick_up: 'Pick Up',
-    pick_up_function: 'PickUp 기능',
-    purchased_works: '구매한 작품',
-    save_your_favorite_scenes:
-      '마음에 드는 장면을 저장하세요!\n버튼을 길게 눌러 주세요!\nSNS에 공유해 보세요!',
-    search_for_works: 'PickUp할 작품 찾기',
     viewing_history: '시청 기록',
     label_edit: '편집',
     edit_viewing_history: '시청 기록 편집',
@@ -254,98 +96,15 @@ export const ko: TextTable = {
     hide_viewing_history_confirm: '시청 기록에서 {count}건을 삭제하시겠어요?',
     unselect_all: '전체 해제',
   },
-  library_season_list: {
-    work_season: '작품(시즌)',
-  },
-  list_contents: {
-    delivery_schedule: '공개 예정',
-  },
   movie: {
-    comment_stamp_function: '댓글・스티커 기능',
-    during_pickup: 'PickUp 중',
-    enjoy_with_comments_and_stamps: '댓글과 스티커로 함께 즐겨보세요!',
-    menu_display: '화면을 터치하면 메뉴가 표시됩니다👀',
-    pick_up_failed: 'PickUp에 실패했습니다',
-    pick_up_function: 'PickUp 기능',
-    pickup_completed: 'PickUp이 완료되었습니다✨',
-    save_your_favorite_scenes:
-      '마음에 드는 장면을 저장하고 SNS에 공유하세요! 버튼을 길게 눌러 주세요!',
     seconds: '초',
-    share_video: 'PickUp한 동영상을 공유해 보세요!',
     season_number: '시즌{seasonNumber}',
     episode_number: '제{episodeNumber}화',
   },
-  native_work_detail: {
-    enjoy_the_work: '작품을 즐겨보세요!',
-    free_cm: '광고로 0원',
-    free_wait: '기다리면 무료',
-    listen_by_watching_the_commercial:
-      '1개의 광고를 보면 1화를 시청할 수 있습니다. 24시에 초기화됩니다!',
-    no_viewing_privileges: '시청 권한이 없습니다🙏',
-    view_when_charging_is_complete: '충전이 완료되어 감상할 수 있습니다. 23시간 후에 초기화됩니다!',
-  },
-  news_detail: {
-    announcement_from_management: '공지 사항',
-  },
-  next_episode_card: {
-    failed_to_add_favorites: '「{episodeNumber} {episodeTitle}」찜 등록에 실패했습니다😭',
-    failed_to_remove_favorites: '「{episodeNumber} {episodeTitle}」찜 해제에 실패했습니다😭',
-    registered_as_favorite: '「{episodeNumber} {episodeTitle}」을(를) 찜 목록에 저장했습니다✨',
-    removed_from_favorites: '「{episodeNumber} {episodeTitle}」을(를) 찜 목록에서 삭제했습니다😭',
-    watch_next_episode: '다음 화 시청하기',
-  },
-  notification_permission: {
-    see_new_releases: '알림을 켜고 신작을 바로 만나보세요!',
-    turn_on_notifications: '알림 켜기',
-  },
-  notification_setting: {
-    announcement_from_management: '공지 사항',
-    notification: '알림',
-    notification_settings: '알림 설정',
-    receive_great_deals: '알림을 켜면 DORV의 다양한 혜택 정보를 받을 수 있습니다.',
-    receive_notifications_from_management: '기능 업데이트 등 공지 사항을 받을 수 있습니다.',
-    receive_publication_notifications: '신작 드라마 공개 및 이벤트 소식을 받을 수 있습니다.',
-  },
-  on_boarding: {
-    next: '다음',
-  },
-  on_boarding_confirm: {
-    check_how_to_use: '이용 방법 확인하기',
-    how_to_use_dorv: 'DORV 이용 방법',
-    skip: '건너뛰기',
-    would_you_like_to_know_how_to_use_it:
-      'DORV를 즐기기 위해서 이용 방법을 확인하시겠습니까?\n1분 정도 소요됩니다.\n바로 드라마를 감상하시려면 건너뛰기해 주세요💨',
-  },
-  pickup: {
-    acquisition_failure: '데이터 수집에 실패했습니다',
-    can_not_be_undone: '삭제하면 복구되지 않습니다.',
-    cut_out: '클립：{clip}',
-    delete: '삭제',
-    delete_failed: 'pick 삭제에 실패했습니다😭',
-    do_you_want_to_remove_pick_up: 'PickUp을 삭제하시겠습니까?',
-    go_to_work: '작품 페이지로 이동',
-    remove_pick_up: 'PickUp 삭제',
-    share_video: '이 PickUp 동영상을 공유해 보세요!',
-    successful_deletion: 'pick을 삭제했습니다✨',
-    watch_the_work: '작품 시청하기',
-  },
-  privacy_policy: {
-    privacy_policy: '개인정보 처리방침',
-  },
-  project: {
-    making: '제작 비하인드',
-    main_story: '본편',
-  },
-  purchase_coin_modal: {
-    buy: '{coins}개 구매하기',
-    coins_held: '보유 코인',
-    lack_of_coins: '코인이 부족합니다',
-    missing_coins: '부족한 코인',
-    not_charged_monthly:
-      '・매월 정기적으로 정상되는 것은 아닙니다.\n・구매한 코인에는 유효 기간이 없습니다.\n・해당 코인은 iOS의 DORV 앱에서만 이용 가능합니다.',
-    purchase_coins: '코인 구매',
-    sales_amount: '판매 가격',
-  },
+  news_detail: { announcement_from_management: '공지 사항' },
+  notification_setting: { notification: '알림' },
+  pickup: { delete: '삭제' },
+  privacy_policy: { privacy_policy: '개인정보 처리방침' },
   purchase_coin: {
     buy: '{coins}개 구매하기',
     coins_held: '보유 코인',
@@ -384,197 +143,63 @@ export const ko: TextTable = {
   },
   purchase: {
     coin_deals: '{coins}코인 보너스',
-    popular_coin_deals: '코인 특가',
     coins_held: '보유 코인',
     notes:
       '・구매한 코인에 유효 기간이 없습니다.\n・이 코인은 {platform}의 DORV 앱에서만 사용할 수 있습니다.\n・추가로 제공되는 코인은 구매 코인(유료 코인)이 아닌 선물 코인(무료 코인)입니다.',
-    purchase_coins: '코인 구매',
-  },
-  reaction_comment_sheet: {
-    comment: '댓글',
-    reaction: '리액션',
-  },
-  reaction_component: {
-    reactions_to_the_work: '작품에 대한 리액션',
-  },
-  reaction_panel: {
-    limited_time_stamp: '기간 한정 스티커',
-  },
-  reply_sheet: {
-    reply: '답글',
-  },
-  search_creator_list: {
-    creator: '크리에이터',
   },
   search: {
     search: '검색',
     hint: '작품명으로 찾기',
-    season_ranking: {
-      section_title: '검색 급상승 랭킹🥇',
-    },
+    season_ranking: { section_title: '검색 급상승 랭킹🥇' },
     season_empty: {
       title: '해당하는 작품을 찾을 수 없습니다',
       message: '다른 검색어로 다시 시도하시거나 아래 랭킹도 확인해 보세요.',
     },
   },
-  search_result: {
-    hint: '작품명으로 찾기',
-    search_results: '검색 결과',
-  },
-  season_comments: {
-    comment_for_this_work: '이 작품에 대한 댓글',
-  },
-  section_bar: {
-    contents_count: '{count}건',
-  },
-  service_terms: {
-    terms_of_service: '이용 약관',
-  },
+  search_result: { search_results: '검색 결과' },
+  section_bar: { contents_count: '{count}건' },
+  service_terms: { terms_of_service: '이용 약관' },
   share_helper: {
     content: 'DORV에서 서비스 중✨\n\n{title}\n\n{link}\n\n#DORV드라마',
     creator:
       'DORV에서 서비스 중✨\n\n{creatorName}｜{creatorCaption}\n\n{creatorName}님의 작품은 DORV에서 무료로 감상 가능👀\n\n{link}\n\n#DORV드라마',
-    episode:
-      'DORV에서 서비스 중✨\n\n에피소드{episodeNumber}：{episodeTitle}\n\n{link}\n\n#DORV드라마',
   },
-  showUpdateModal: {
-    later: '나중에',
-    latest_version_of_app_available:
-      '최신 버전의 앱을 이용할 수 있습니다. 스토어에서 업데이트하여 최신 환경에서 「DORV」를 즐겨 주세요.',
-    latest_version_released: '최신 버전이 공개되었습니다',
-    update_now: '지금 업데이트',
-  },
-  show_more_button: {
-    close: '접기',
-    see_more: '더 보기',
-  },
+  showUpdateModal: { later: '나중에' },
+  show_more_button: { close: '접기', see_more: '더 보기' },
   signup: {
     title: '프로필 등록',
     nickname: '닉네임',
     nickname_error: {
-      empty: '닉네임이 입력되지 않았습니다.',
       unknown: '승인에 실패했습니다.',
       ng_word: '해당 닉네임에는 부적절한 단어가 포함되어 있습니다.',
       taken: '이미 사용 중인 닉네임입니다.',
     },
-    nickname_annotation: '*닉네임은 다시 변경할 수 있습니다',
     gender: '성별',
-    gender_type: {
-      male: '남성',
-      female: '여성',
-      unknown: '선택 안 함',
-    },
+    gender_type: { male: '남성', female: '여성' },
     birthday: '생년월일',
     birthday_save: '저장',
     required: '필수',
     avatar: '아바타 설정',
-    submit: '다음',
     submit_error: '프로필 등록에 실패했습니다. 네트워크 연결을 확인한 뒤 다시 시도해 주세요.',
   },
-  slide_block: {
-    failed_to_get_data1: '데이터 수집에 실패했습니다',
-    failed_to_get_data2: '데이터 수집에 실패했습니다😭',
-  },
-  sns_button: {
-    alignment: '{provider}으로 연동하기',
-    apple: 'Apple ID',
-    google: 'Google 계정',
-  },
-  spam_report_modal: {
-    discrimination: '차별, 혐오, 괴롭힘',
-    harmful_comments: '유해 또는 위험한 댓글',
-    others: '기타',
-    political_relations: '정치・종교 관련',
-    report: '보고',
-    sexual_comments: '성적인 댓글',
-    spam: '스팸',
-    unpleasant_comment: '공격적, 폭력적 또는 불쾌한 댓글',
-    violation_of_rights: '권리 침해',
-  },
-  status_icon: {
-    not_possible: '구매 불가',
-  },
-  support_crators_dialog: {
-    cancel: '취소',
-    execution: '실행하기',
-  },
-  support_creator: {
-    back: '돌아가기',
-    choose_one_creator: '응원할 크리에이터를 한 명 선택해 주세요!',
-    choose_the_number_of_coins: '응원에 사용할 코인 개수를 선택해 주세요!',
-    close: '닫기',
-    coin: '코인',
-    coins_held: '보유 코인：{coins}',
-    i_supported_you: '크리에이터를 응원했습니다!',
-    lets_support: '크리에이터를 응원해 보세요!',
-    running_out_of_coins: '코인이 부족합니다',
-    see_next: '이어서 보기',
-    select_coin: '코인 선택',
-    sent_coins: '{creatorName}님에게 {coins}코인을 보냈습니다',
-    support: '응원하기',
-  },
+  sns_button: { alignment: '{provider}으로 연동하기', apple: 'Apple ID', google: 'Google 계정' },
+  status_icon: { not_possible: '구매 불가' },
+  support_creator: { close: '닫기' },
   tag_icon: {
     free: '무료',
-    free_cm: '광고로 0원',
-    free_wait: '기다리면 무료',
     new_episodes: '새 에피소드',
     new_season: '새 시즌',
     new_work: '신작',
     purchased: '구매 완료',
   },
-  trim_confirm_container: {
-    can_only_be_saved_once: 'pickup 저장은 한 화당 한 번만 가능합니다',
-    cutting_function_not_available:
-      '*한 번 저장하면 해당 에피소드 내에서는 클립 기능을 사용할 수 없습니다.\n*다른 에피소드에서는 클립 기능을 이용할 수 있습니다.',
-    save: '저장',
-    start_over: '다시 하기',
-  },
-  trim_share_container: {
-    share_on_sns_now: '지금 바로 SNS에 공유하기',
-  },
-  useDeleteLibrary: {
-    failed_to_delete_data: '데이터 삭제에 실패했습니다😭',
-  },
-  useGetBulkPurchaseEpisodes: {
-    failed_to_retrieve_data: '데이터 수집에 실패했습니다😭',
-  },
-  useGetCoinHistory: {
-    failed_to_obtain_coin_acquisition_history: '코인 획득 내역을 불러오는 데 실패했습니다😭',
-  },
-  useGetHoldingCoin: {
-    failed_to_get_owned_coins: '보유 코인을 불러오는 데 실패했습니다😭',
-  },
-  useGetLibrary: {
-    failed_to_retrieve_data: '데이터 수집에 실패했습니다😭',
-  },
-  useGetPurchaseCoinList: {
-    failed_to_retrieve_data: '데이터 수집에 실패했습니다😭',
-  },
-  useGetPurchasedEpisodeHistory: {
-    failed_to_obtain_purchase_history: '작품 구매 내역을 불러오는 데 실패했습니다😭',
-  },
-  useGetTopics: {
-    failed_to_retrieve_data: '데이터 수집에 실패했습니다😭',
-  },
-  useWorkList: {
-    failed_to_retrieve_data1: '데이터 수집에 실패했습니다',
-    failed_to_retrieve_data2: '데이터 수집에 실패했습니다😭',
-  },
-  using_ticket_label: {
-    remaining_time: '{hours}시간 {minutes}분 남음',
-  },
+  trim_confirm_container: { save: '저장' },
+  using_ticket_label: { remaining_time: '{hours}시간 {minutes}분 남음' },
   welcome: {
     agree: '에 동의하기',
     and: '와(과)',
-    changed_your_smartphone: '기기를 변경하셨다면 여기로',
-    inherit_app_data: '계정 연동하기',
-    initialization: '데이터 이전이 정상적으로 완료되어 초기화했습니다✨',
-    login_from_transfer:
-      'DORV 계정이 있고 기기를 변경하신 분은 「계정 연동하기」에서 로그인해 주세요.',
     privacy_policy: '개인정보 처리방침',
     start: '처음이신가요? 시작하기',
     terms_of_service: '이용 약관',
-    welcome: '는 처음이죠?',
     start_buttom_tips: '가입 없이 바로 시청!',
   },
   work_detail_accordion: {
@@ -582,9 +207,7 @@ export const ko: TextTable = {
     relationship_diagram: '인물 관계도',
     story: '줄거리',
   },
-  work_detail_accordion_button: {
-    season_information: '시즌 정보',
-  },
+  work_detail_accordion_button: { season_information: '시즌 정보' },
   work_detail_control_panel: {
     season_number: '시즌{seasonNumber}',
     episode_number: '제{episodeNumber}화',
@@ -615,29 +238,9 @@ export const ko: TextTable = {
     number_of_all_episodes: '총{episodeCount}화',
     making_content: '제작 비하인드',
   },
-  work_detail_episode_info: {
-    all_episodes_now_available: '총{episodeCount}에피소드 서비스 중',
-    free_episode_count_label: '{episodeCount}화',
-  },
-  work_detail_main_button: {
-    continue_watching: '한 번에 구매하고 이어서 시청하기',
-    free_viewing: '{project} 무료 시청',
-  },
   work_detail_tab_item: {
-    buy_coins: '{coins}코인 구매하기',
-    episode: '에피소드',
-    failed_to_add_favorites: '「{title} {subtitle}」을(를) 찜 목록에 추가하는 데 실패했습니다😭',
-    failed_to_remove_favorites:
-      '「{title} {subtitle}」을(를) 찜 목록에서 삭제하는 데 실패했습니다😭',
     main_story: '본편',
-    missing_coins: '부족한 코인：{coins}',
-    not_enough_coins: '코인이 부족합니다🙏',
-    registered_as_favorite: '「{title} {subtitle}」을(를) 찜 목록에 추가했습니다✨',
-    removed_from_favorites: '「{title} {subtitle}」을(를) 찜 목록에서 삭제했습니다😭',
     to_you_who_watched_this_work: '이 작품을 시청한 분께 추천해요',
-  },
-  work_detail_recommended: {
-    popular_works: 'DORV의 인기 작품✨',
   },
   episode_unlock_options_panel: {
     ask_if_you_want_to_watch: '제{episodeNumber}화를 시청하시겠습니까?',
@@ -651,13 +254,6 @@ export const ko: TextTable = {
   },
   work_list: {
     empty: '지금은 볼 수 있는 작품이 없습니다.',
-    rest: '남음',
-    story: '화',
-    time: '{hours}시간 {minutes}분',
-    digest_navigation: '예고편으로 작품을 찾아보세요!',
-    topic_ranking_subtitle: '1일 1회 업데이트',
-    free_promo_title: '전편 무료로 볼 수 있는 작품 보러 가기',
-    free_promo_count_down: '⏰ {countdown}',
     genre_all_top_ranking: '종합 {rankLabel}',
     rank: '{rank}위',
     total_episode: '총{episodeCount}화',
@@ -665,16 +261,7 @@ export const ko: TextTable = {
     ranking_all_period: '전체 기간',
   },
   episode_launcher: {
-    cancel: '취소',
-    wait_free: '「기다리면 무료」',
-    commercial_free: '「광고로 0원」',
-    watch_with: '{method}로 시청하기',
-    purchase_with_coin: '{coins}코인으로 구매하기',
     purchase_coin: '코인 구매하기(추가로 {coins} 필요)',
-    charging_method: '{method} 충전 중입니다.',
-    recommended_method: '{method}(으)로 시청하시겠습니까?',
-    watchable_period: '시청 기간：3일',
-    purchas_and_watch: '구매한 뒤 시청하시겠습니까?',
     holding_coin: '보유 코인：{coins}',
     error: {
       failed_to_load: '시청에 실패했습니다',
@@ -689,13 +276,11 @@ export const ko: TextTable = {
     holding_coin: '보유 코인',
     get_coin: '무료로 코인 받기!',
     purchase_coin: '코인 구매',
-    subscription_and_coin: '구독・코인',
     notification_title: '알림',
     notification_confirm: '공지 사항 확인',
     history_title: '내역',
     history_confirm: '내역 확인하기',
     announce: '공지 사항',
-    notification_setting: '알림 설정',
     terms_of_use: '이용 약관・기타',
     faq: '자주 묻는 질문',
     account_manage: '계정 관리',
@@ -722,11 +307,7 @@ export const ko: TextTable = {
     avatar: '아바타',
     select_birthday_placeholder: '생년월일을 입력해 주세요',
   },
-  clip_recommendation_modal: {
-    title: '시청한 작품을 바탕으로 추천해요🔥',
-    button_label: '본편 시청하기',
-    free_episode_number: '{episodeNumber}화까지 무료',
-  },
+  clip_recommendation_modal: { title: '시청한 작품을 바탕으로 추천해요🔥' },
   home: '홈',
   notification_title_wait_free: '⏰기다리면 무료 충전 완료⏰',
   notification_description_wait_free: '「{title}」을(를) 이어서 시청할 수 있습니다 💡',
@@ -736,51 +317,30 @@ export const ko: TextTable = {
   daily_bonus_entry: {
     title: '일일 보너스',
     title2: '광고 보고 코인!',
-    message: {
-      available_count: '{count}번 남음',
-      unavailable: '매일 0시!',
-    },
+    message: { available_count: '{count}번 남음', unavailable: '매일 0시!' },
     available_count: '{count}번 남음!',
   },
   daily_bonus_dialog: {
     coin_reward_toast: {
-      message: {
-        available_count: '오늘 {count}번 남음',
-        unavailable: '오늘의 기회 끝!',
-      },
+      message: { available_count: '오늘 {count}번 남음', unavailable: '오늘의 기회 끝!' },
       coin_count: '{coins}코인',
       rewarded: '받았습니다',
     },
-    ad_load_failure_dialog: {
-      title: '광고 재생에 실패했습니다.\n잠시 후 다시 시도해 주세요.',
-    },
+    ad_load_failure_dialog: { title: '광고 재생에 실패했습니다.\n잠시 후 다시 시도해 주세요.' },
     claim_failed: '일일 보너스를 받지 못했습니다.\n다시 탭하면 광고 없이 받을 수 있어요.',
-    ad_loading: '광고 영상 불러오는 중',
-    button: {
-      enable: '광고 영상 시청하기({progress})',
-      disable: '매일 0시에 리셋',
-    },
+    button: { enable: '광고 영상 시청하기({progress})', disable: '매일 0시에 리셋' },
     ok: 'OK',
   },
   episodelist_show_all: '총{episodeCount} 에피소드 보기',
-  profile_birth_year_month: '생년월',
-  input_any: '선택',
   gender_others: '기타',
   birth_year: '년',
   birth_month: '월',
-  invalid_birth_year_month: '생년월이 올바르지 않습니다.',
   please_fix_it: '수정해 주세요.',
   welcome_header_title: '화제의 숏드라마를\n지금 바로 시청하세요!',
-  agree_text_one: '다음으로 진행하면',
-  agree_text_two: '에 동의한 것으로 간주합니다.',
   login_flow_line: '이미 가입하셨거나 기기를 변경하셨나요?',
   account_linkage: '데이터를 이전하고 시작하기',
   episode_player: {
     playback_speed: '재생 속도',
-    caption_on: '자막 ON',
-    caption_off: '자막 OFF',
-    comment: '댓글',
-    trimming: '클립',
     play_with_wait_free_ticket: "'기다리면 무료'로 시청을 시작했습니다",
     play_with_wait_free_ticket_period: '남은 시청 기간: {hours}시간 {minutes}분',
   },
@@ -789,23 +349,16 @@ export const ko: TextTable = {
     episode_number: '제 {episodeNumber}화',
     holding_coin: '보유 코인',
     insufficient_coin: '부족한 코인',
-    episode_number_ver2: '제 {episodeNumber}화：',
-    holding_coin_ver2: '보유 코인：',
-    insufficient_coin_ver2: '부족한 코인：',
     other_plan: '다른 코인 상품 보기',
     purchase_coin: '{coins}코인 구매 ({price})',
     purchase_episode_message: '제 {episodeNumber}화를 구매했습니다',
-    purchase_episode_error_message: '코인 구매에 실패했습니다.\n다시 시도해 주세요.',
-    coin: 'コイン',
   },
   episode_playing_option_select_sheet: {
     title: '제{episodeNumber}화를 무료로 시청하시거나 구매하시겠습니까?',
-    ad_limit: '({current}/{max} 번)',
     automatic_purchase_not_enough_money: '코인이 부족하여 자동 구매를 할 수 없습니다.',
     automatic_purchase_with_commercial:
       "광고 보고 무료'로 시청하실 수 있습니다. \n제 {episodeNumber}화를 자동 구매로 시청하시겠습니까?",
   },
-  important_notice: '유의 사항',
   reload: '새로고침',
   age_limit_validation: '15세 미만 이용 불가.',
   birth_day: '일',
@@ -817,9 +370,6 @@ export const ko: TextTable = {
     agree_button_label: '이용 약관에 동의하기',
   },
   specific_commercial_transactions_title: '특정 상거래법에 따른 표시',
-  admin_comment: {
-    label: '추천 포인트',
-  },
   daily_bonus: {
     get_coin_message: '광고 보고 코인 받기',
     title: '일일 보너스',
@@ -829,11 +379,7 @@ export const ko: TextTable = {
       next_time_label: '내일 또 만나요!',
     },
   },
-  next_delivery_date: '다음 공개:',
-  date_time_day: '일',
-  offer_wall: {
-    title: '조건 달성하고 코인 받기',
-  },
+  offer_wall: { title: '조건 달성하고 코인 받기' },
   video_player: {
     setting: {
       title: '설정',
@@ -846,11 +392,7 @@ export const ko: TextTable = {
         low_title: '데이터 절약 모드',
         low_hint: '저화질로 표시',
       },
-      caption: {
-        title: '자막',
-        on: '켜기',
-        off: '끄기',
-      },
+      caption: { title: '자막' },
     },
   },
   condition_fulfilled_coin_get: '조건 달성하고 코인 받기!',
@@ -861,9 +403,6 @@ export const ko: TextTable = {
   purchased_coin: '코인 구매',
   free_coin: '기프트 코인',
   purchased_and_free_coin: '구매: {purchasedCoins} / 선물: {giftCoins}',
-  ranking: '랭킹',
-  ranking_period_day: '24시간 순위',
-  ranking_period_all: '전체 기간 순위',
   favorite: {
     title: '찜 목록',
     count: '{count}개',
@@ -872,10 +411,7 @@ export const ko: TextTable = {
     episode_history_topic_title: '이어서 보기',
     successful_hide_item: '찜 목록에서 삭제했습니다',
   },
-  condition_fulfilled_coin_get_ow_campaign: '무료로 코인을 획득하세요! 지금만 20% 추가 증정🎉',
-  licence: {
-    title: '라이선스 정보',
-  },
+  licence: { title: '라이선스 정보' },
   age_verification_modal: {
     title: '본인확인',
     description:
@@ -883,10 +419,7 @@ export const ko: TextTable = {
     positive_button: '연령인증',
     cancel_button: '취소',
   },
-  license: {
-    license_count: '라이선스: {count} 건',
-    license_number: '허락 번호',
-  },
+  license: { license_count: '라이선스: {count} 건', license_number: '허락 번호' },
   age_access_denied_modal: {
     title: '시청 제한 안내',
     message:
@@ -907,9 +440,7 @@ export const ko: TextTable = {
     select_endpoint: '엔드포인트 선택하기',
     selecting_endpoint: '선택 중 : {endpoint}',
     error: '오류가 발생했습니다 : {error}',
-    fetch: {
-      error: '원격 엔드포인트를 가져오지 못했습니다.',
-    },
+    fetch: { error: '원격 엔드포인트를 가져오지 못했습니다.' },
     save: {
       confirm_modal: {
         title: '확인',
@@ -941,7 +472,6 @@ export const ko: TextTable = {
       minute: '분',
       second: '초',
       precautions: '유의 사항',
-      number_count_of_episode: '총 {episodeCount}화',
     },
     event_page: {
       title: '전편 무료 캠페인',
@@ -952,7 +482,6 @@ export const ko: TextTable = {
     },
   },
   work_detail_free_after_wait_title1: '23시간마다',
-  work_detail_free_after_wait_title: '23시간마다 1화 무료',
   work_detail_free_after_wait_title2: '1화 무료!',
   work_detail_free_after_wait_message: '시즌당 1화 이용 가능!',
   work_detail_free_after_wait_status_available: '지금 이용 가능!',
@@ -961,14 +490,9 @@ export const ko: TextTable = {
   work_detail_free_after_wait_tips_title: '「기다리면 무료」를 사용헤서\n지금 무료로 즐겨보세요!',
   work_detail_free_after_wait_tips_message:
     '초록색 아이콘을 찾아보세요!\n기다리기만 하면 다양한 작품을 무료로 즐길 수 있습니다!',
-  work_detail_expired_at: '남은 시청 기간\n{hours}시간{minutes}분',
   episode_unlock_by_ad: '광고 보고 무료로 시청하기',
-  work_detail_free_after_ad_title_2: '광고 보고 1화 무료로 시청하기',
   episode_unlock_by_ad_available_count: '(남은 광고 {count}회)',
   episode_unlock_by_ad_reset_timing: '매일 0시에 초기화됩니다.',
-  episode_unlock_by_ad_reset_notification_title: '「광고로 무료」가 다시 충전되었습니다⏰',
-  episode_unlock_by_ad_reset_notification_description:
-    '하루에 3회까지 작품을 무료로 시청할 수 있습니다🆓',
   work_detail_free_after_wait_status_unavailable_only_minutes: '{minutes}분 후',
   push_notification_appeal_title: '충전이 완료되면 바로 알려드려요!',
   push_notification_appeal_description:
@@ -978,9 +502,7 @@ export const ko: TextTable = {
   push_notification_appeal_sample_title: '⏰기다리면 무료가 충전되었습니다⏰',
   push_notification_appeal_sample_description: '지금 바로 이어서 시청하세요!',
   caption_not_supported_message: '이 작품은 자막을 지원하지 않습니다',
-  yes_button: {
-    yes: '예',
-  },
+  yes_button: { yes: '예' },
   viewing_history: {
     empty_message: '시청한 드라마가 여기에 표시됩니다.',
     number_of_episodes: '/ {episodeCount}화',
@@ -999,7 +521,6 @@ export const ko: TextTable = {
   subscription: {
     title: 'DORV 프리미엄',
     description: '모든 에피소드를 무제한으로 몰아보세요!',
-    dot_title: '・',
     check_plans: '플랜 확인하기',
     current_plan: '현재 플랜',
     monthly: '월',
@@ -1019,28 +540,15 @@ export const ko: TextTable = {
     update_payment_method: '결제 수단 업데이트하기',
     later: '나중에',
     apple_app_store: 'Apple App Store',
-    google_play_store: 'Google Play Store',
     subscription_transfer_error: '구독 이전 오류',
     subscription_transfer_error_message:
       '고객님은 {store}에서 구독 중입니다.\n본 단말기는 OS가 다르기 때문에 번거로우시겠지만,\n{store}에서 구독을 해지한 후, 본 단말기에서 다시 구독해 주세요.',
     change_plan_title: '플랜을 변경하시겠습니까?',
-    change_plan_message:
-      '{newPeriod}간 플랜으로의 변경은, 현재 계약 중인 {currentPeriod}간 플랜 종료 후 (다음 갱신일)부터 적용됩니다. 다음 갱신일까지는 계속해서 {currentPeriod}간 플랜을 이용하실 수 있습니다.',
     payment_and_method_cancellation: '결제 시기・결제 방법/해지 안내',
-    downgrade_success_message:
-      '플랜을 {period}기간 플랜으로 다운그레이드했습니다. 현재 플랜은 유효기간까지 계속 이용하실 수 있습니다.',
     android_upgrade_plan_description:
       '월간 플랜으로의 변경은 즉시 적용됩니다.\n오늘부터 새로운 플랜을 이용하실 수 있습니다. ',
     android_downgrade_plan_description:
       '주간 플랜으로의 변경은 즉시 적용됩니다.\n오늘부터 새로운 플랜으로 전환되므로, 내용을 확인하신 후 절차를 진행해 주세요.',
-    ios_upgrade_plan_description:
-      '월간 플랜으로의 변경은 즉시 적용됩니다.\n현재 이용 중인 주간 플랜의 남은 기간은 일할 계산되어 정산(환불 또는 다음 결제 금액에 반영)됩니다.',
-    ios_downgrade_plan_description:
-      '주간 플랜으로의 변경은 현재 이용 중인 월간 플랜 종료 후(다음 갱신일)부터 적용됩니다.\n다음 갱신일까지는 계속해서 월간 플랜을 이용하실 수 있습니다. ',
-    weekly_promotional_note_1: '첫 주만 {firstPeriodPrice}, ',
-    weekly_promotional_note_2: '둘째 주부터는 주당 {regularPrice}',
-    monthly_promotional_note_1: '첫 달만 {firstPeriodPrice}, 둘째 달부터는 월 {regularPrice}',
-    monthly_promotional_note_2: '둘째 달부터는 월 {regularPrice}',
     weekly_promotional_note_1_ver2: '첫 주 {firstPeriodPrice}',
     weekly_promotional_note_2_ver2: '2주 차부터 {regularPrice}/주',
     monthly_promotional_note_1_ver2: '첫 달 {firstPeriodPrice}',
@@ -1050,7 +558,6 @@ export const ko: TextTable = {
     limited_monthly_price_tag: '첫 달 할인',
     limited_weekly_price_tag: '첫 주 할인',
     trending: '인기 급상승 🔥',
-    applied: '적용하기',
     switch_to_monthly_plan: '월간 플랜으로 변경',
     switch_to_weekly_plan: '주간 플랜으로 변경',
     change_plan: '변경하기',
@@ -1076,7 +583,6 @@ export const ko: TextTable = {
   subscription_detail: {
     description: '모든 숏드라마의 전 에피소드를 무제한으로 몰아보세요!',
     sub_description: '자동 갱신 · 언제든지 해지 가능',
-    recommended: '추천',
     subscribe_now: '지금 가입하기',
     current_plan: '가입 중',
     subscription_resume_instructions_1: 'DORV 프리미엄을 다시 이용하시려면',
@@ -1093,7 +599,6 @@ export const ko: TextTable = {
     cancel_subscription_instructions_2: '해지 방법',
     cancel_subscription_instructions_3: '을 확인해 주세요.',
   },
-  did_you_check_today_no1: '오늘의 1위, 확인하셨나요?',
   discount_coin_dialog: {
     title: '이 기회를 놓치시겠습니까?',
     description: '단 한 번뿐인 한정 세일입니다.🎁\n이 화면을 닫으면 다시 표시되지 않습니다.',
@@ -1119,10 +624,6 @@ export const ko: TextTable = {
     exceptions_notice:
       "완전 무료', '기다리면 무료', '광고로 무료' 화나 다른 시즌으로 이동하는 경우에는 자동 구매가 ON이어도 구매 시 확인 화면이 표시될 수 있습니다.",
     detail: '詳細',
-    toast_on_title: '자동 구매 ON',
-    toast_on_message: '구매 확인 화면 없이 코인이 자동으로 사용됩니다',
-    toast_off_title: '자동 구매 OFF',
-    toast_off_message: '자동 구매가 중지되고 구매 확인 화면이 표시됩니다',
     dialog_warning: {
       title: '자동 구매가 ON 상태입니다. \n 이전에 보던 화의 다음 내용을 시청하시겠습니까?',
       subtitle_button: '(자동 구매 ON 상태로 이어서 시청)',
@@ -1146,7 +647,6 @@ export const ko: TextTable = {
   free_after_ad_times: '회',
   free_after_ad: '광고로 무료',
   free_after_ad_limit: '({current}/{max})',
-  separator: '｜',
   account_deletion: {
     warning_title: '계정 삭제 전 유의 사항',
     warning_subtitle: '계정을 삭제하기 전에 아래 내용을 반드시 확인해 주세요.',
@@ -1174,8 +674,6 @@ export const ko: TextTable = {
     released_yesterday: '신작 | 어제 공개',
     released_two_days_ago: '신작 | 2일 전 공개',
     released_this_week: '신작 | 이번 주 공개',
-    show_more: '더 보기',
-    show_less: '접기',
   },
   notification: {
     daily_bonus_reset_title: '뽑기로 【최대 508코인】 GET! ✨',
@@ -1193,7 +691,6 @@ export const ko: TextTable = {
   work_detail_load_failure: {
     video_area_message: '동영상을 불러오는 데 실패했습니다.\n다시 시도해 주세요.',
     dialog_title: '불러오는 데 실패했습니다',
-    video_dialog_title: '동영상을 불러오는 데 실패했습니다',
     dialog_message: '다시 시도해 주세요',
   },
   work_detail_block_toast: {
@@ -1207,9 +704,6 @@ export const ko: TextTable = {
       progress: '✨ 뽑기까지 앞으로 {count}회!',
       last_chance: '🎉 앞으로 1회! 뽑기로 최대 500코인',
     },
-    remaining_time_title: '오늘 남은 시간:',
-    button_label: '받으러 가기',
-    draw_gacha: '뽑기 하기 ',
   },
   ranking_period_day_short: '24시간',
   ranking_period_all_short: '전체 기간',

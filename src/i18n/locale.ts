@@ -12,7 +12,7 @@ const requestedAtom = atom<Locale | null>(null)
 export const localeAtom = atom((get) => get(shownAtom)?.locale ?? 'en')
 
 /** The first ones are there before anything is drawn. */
-export const textsAtom = atom((get) => get(shownAtom)!.texts)
+const textsAtom = atom((get) => get(shownAtom)!.texts)
 
 /** `const texts = useTexts()`, then `texts.home` or `texts.movie.season_number({ seasonNumber: 2 })`. */
 export function useTexts(): Texts {

@@ -2,19 +2,35 @@ import type { createStore } from 'jotai'
 
 import { images } from './images'
 import { localeAtom, textsOf } from './locale'
+import { readEntries } from './texts'
+import { en } from './unread/en'
+import { images as unreadImages } from './unread/images'
+import { ja } from './unread/ja'
+import { ko } from './unread/ko'
+import { zh } from './unread/zh'
+
+const unread = { en, ja, ko, zh }
 
 /**
  * The entry of the current locale for a key that is known only at run time: a text or message
  * function for "strings.home", a file path for "images.back", nothing for all that is not a key.
  */
 export function lookUp(store: ReturnType<typeof createStore>, key: string): unknown {
-  let entry: unknown = { images, strings: textsOf(store) }
-  for (const name of key.split('.')) {
+  const locale = store.get(localeAtom)
+  const names = key.split('.')
+  const entry =
+    find({ images, strings: textsOf(store) }, names) ??
+    find({ images: unreadImages, strings: readEntries(unread[locale]) }, names)
+  return typeof entry === 'string' ? entry.replace('{locale}', locale) : entry
+}
+
+function find(groups: object, names: readonly string[]): unknown {
+  let entry: unknown = groups
+  for (const name of names) {
     if (!isGroup(entry) || !Object.hasOwn(entry, name)) return undefined
     entry = entry[name]
   }
-  if (isGroup(entry)) return undefined
-  return typeof entry === 'string' ? entry.replace('{locale}', store.get(localeAtom)) : entry
+  return isGroup(entry) ? undefined : entry
 }
 
 function isGroup(entry: unknown): entry is Record<string, unknown> {

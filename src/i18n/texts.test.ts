@@ -3,12 +3,19 @@ import { existsSync } from 'node:fs'
 import { expect, it, test } from 'vitest'
 
 import { en } from './en'
-import { imagePath, images, type ImageKey } from './images'
+import { images } from './images'
 import { ja } from './ja'
 import { ko } from './ko'
 import { gapBefore } from './sentence'
 import { readTable } from './texts'
+import { en as unreadEn } from './unread/en'
+import { images as unreadImages } from './unread/images'
+import { ja as unreadJa } from './unread/ja'
+import { ko as unreadKo } from './unread/ko'
+import { zh as unreadZh } from './unread/zh'
 import { zh } from './zh'
+
+const unread = { en: unreadEn, ja: unreadJa, ko: unreadKo, zh: unreadZh }
 
 type Entries = { readonly [key: string]: string | Entries }
 
@@ -22,11 +29,12 @@ function keysAndSlots(entries: Entries, path = ''): string[] {
 }
 
 test('all languages have the same keys with the same slots', () => {
-  const english = keysAndSlots(en)
-  expect(english).toHaveLength(828)
-  expect(keysAndSlots(ja)).toEqual(english)
-  expect(keysAndSlots(zh)).toEqual(english)
-  expect(keysAndSlots(ko)).toEqual(
+  const all = (read: Entries, others: Entries) => [...keysAndSlots(read), ...keysAndSlots(others)]
+  const english = all(en, unread.en)
+  expect(new Set(english).size).toBe(829)
+  expect(all(ja, unread.ja)).toEqual(english)
+  expect(all(zh, unread.zh)).toEqual(english)
+  expect(all(ko, unread.ko)).toEqual(
     english.map((key) =>
       key.startsWith('subscription.monthly_promotional_note_1 ') ? `${key} {regularPrice}` : key,
     ),
@@ -43,11 +51,11 @@ test('a message shows its values unchanged at each of their places', () => {
 })
 
 test('every picture has its file in every language', () => {
-  const paths = (Object.keys(images) as ImageKey[]).flatMap((key) =>
-    (['en', 'ja', 'ko', 'zh'] as const).map((locale) => imagePath(key, locale)),
+  const paths = Object.values({ ...images, ...unreadImages }).flatMap((path) =>
+    ['en', 'ja', 'ko', 'zh'].map((locale) => path.replace('{locale}', locale)),
   )
   expect(new Set(paths).size).toBe(218)
-  expect(paths.filter((path) => !existsSync(`assets${path}`))).toEqual([])
+  expect(paths.filter((path) => !existsSync(path))).toEqual([])
 })
 
 it.each([

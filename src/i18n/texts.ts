@@ -7,20 +7,15 @@ type Slots<Template extends string> = Template extends `${string}{${infer Slot}}
 
 type Values<Slot extends string> = { readonly [S in Slot]: string | number }
 
-type Text<Template extends string, ExtraSlot extends string> = [Slots<Template>] extends [never]
+type Text<Template extends string> = [Slots<Template>] extends [never]
   ? string
-  : (values: Values<Slots<Template> | ExtraSlot>) => string
-
-// Korean states both prices in this one sentence.
-type SlotsOfOtherLocales<Key> = Key extends 'monthly_promotional_note_1' ? 'regularPrice' : never
+  : (values: Values<Slots<Template>>) => string
 
 type TextsOf<Table> = {
-  readonly [Key in keyof Table]: Table[Key] extends string
-    ? Text<Table[Key], SlotsOfOtherLocales<Key>>
-    : TextsOf<Table[Key]>
+  readonly [Key in keyof Table]: Table[Key] extends string ? Text<Table[Key]> : TextsOf<Table[Key]>
 }
 
-type TableOf<Table> = {
+export type TableOf<Table> = {
   readonly [Key in keyof Table]: Table[Key] extends string ? string : TableOf<Table[Key]>
 }
 
@@ -36,7 +31,7 @@ export function readTable(table: TextTable): Texts {
   return readEntries(table) as Texts
 }
 
-function readEntries(entries: Entries): object {
+export function readEntries(entries: Entries): object {
   const read: Record<string, unknown> = {}
   for (const key in entries) {
     const entry = entries[key]!

@@ -1,11 +1,6 @@
 import type { TextTable } from './texts'
 
 export const zh: TextTable = {
-  account_change: {
-    account_change: '切換綁定帳戶',
-    not_initialized:
-      '・即使解除帳戶綁定，資料也不會被重置。\n・無法綁定已經申請綁定的帳戶。\n・切換帳戶綁定後，無法再從先前的帳戶進行資料繼承。',
-  },
   account_inherit_description: {
     account_linkage: '帳戶綁定',
     install_dorv: '在新手機上安裝DORV。\n選擇「帳戶綁定」。',
@@ -32,25 +27,13 @@ export const zh: TextTable = {
       '・即使解除帳戶綁定，資料也不會被重置。\n・無法綁定已經申請綁定的帳戶。\n・切換帳戶綁定後，無法再從先前的帳戶進行資料繼承。',
   },
   account_setting: {
-    account_change: '切換帳戶綁定',
-    account_link_cancellation: '解除已註冊帳戶的綁定',
     account_linkage: '帳戶綁定',
     account_management: '帳戶管理',
     can_not_take_over:
       '※若在其他不同作業系統的裝置上登入，\n觀看記錄會被轉移\n但金幣並不會被轉移到該裝置，敬請注意。',
-    delete_account: '解除帳戶綁定',
-    delete_failed: '無法刪除帳戶資料',
     features_when_replacing_your_smartphone: '帳戶綁定是在更換手機時\n將資料轉移到新裝置的功能。',
     linking_with_id: '正在連結 {provider} ID',
-    not_transferable: '執行的話資料將無法轉移，但您仍然可以繼續使用此DORV帳戶。',
-    successful_deletion: '已刪除帳戶資料✨',
     account_deletion: '刪除帳號',
-  },
-  advertising_permission: {
-    ad_customization_settings: '個人化廣告設定',
-    by_displaying_advertisements:
-      '在DORV觀看廣告可以免費觀看短劇。\n會向您提供最適合您的廣告。\n※未經您的同意我們不會收集您的個人資料。',
-    next: '下一步',
   },
   announce: {
     no_data: '目前沒有公告',
@@ -66,178 +49,31 @@ export const zh: TextTable = {
     successful_cooperation: '帳戶綁定成功✨',
     transfer_completed: '帳戶資料轉移完成✨',
   },
-  banner_list: {
-    this_url_cannot_be_opened: '無法開啓此連結',
-  },
-  bottom_bar: {
-    digest: '精華片段',
-    library: '媒體庫',
-    my_page: '我的頁面',
-  },
-  bulk_purchase_episodes: {
-    all_stories: '總共 {length}集',
-    bulk_purchase_failed: '購買失敗😭',
-    can_be_played_continuously: '一次購買多集就能連續播放',
-    deselect: '取消選取',
-    lack_of_coins: '金幣不足🙏',
-    missing_coins: '需要的金幣數量：{coins}',
-    number_of_episodes: '({length}集)',
-    purchase: '購買',
-    purchase_coins: '購買{coins}金幣',
-    purchase_in_bulk: '購買所選集數',
-    successful_bulk_purchase: '已成功購買所選集數✨',
-  },
-  campaign_detail: {
-    notification: '通知',
-  },
-  campaign_modal: {
-    do_not_show: '下次不再顯示',
-  },
-  cancel_button: {
-    cancel: '取消',
-  },
-  charging_label: {
-    remaining_time: '剩下{hours}小時 {minutes}分鐘',
-  },
-  coin_get_history: {
-    code_input: '輸入邀請碼',
-    purchase_coins: '購買金幣',
-    user_invitation: '邀請用戶',
-    daily_bonus: '每日獎勵',
-    offer_wall: '任務獎勵金幣',
-  },
-  coin_list_row: {
-    coin_price: '{amount}元',
-    great_value: '獲得{coins}金幣',
-  },
-  comment_container: {
-    block: '封鎖',
-    block_completed: '已封鎖',
-    block_user: '封鎖用戶 {userName}',
-    dorvs: 'DORV的',
-    cancel: '取消',
-    close: '關閉',
-    comment_will_be_deleted: '違反規範的評論將會被刪除',
-    community_guidelines: '社群規範：',
-    problem: '問題',
-    report_comment: '檢舉評論',
-    thank_you_for_your_report: '感謝您的檢舉',
-    want_to_block_it: '您將不會看到已封鎖用戶的評論，請確認是否封鎖？',
-  },
-  comment_detail_container: {
-    hide_reply: '隱藏回覆',
-    post: '發布：{postedAt}',
-    scene: '場景：',
-    show_reply: '顯示回覆',
-  },
-  comment_input_area: {
-    anonymous: '匿名',
-    make_comment: '發表評論',
-    send: '送出',
-  },
-  comment_input_button: {
-    make_comment: '發表評論',
-  },
-  comment_input_horizontal_area: {
-    anonymous: '匿名',
-    make_comment: '發表評論',
-    send: '送出',
-  },
-  comment_model: {
-    day: '{days}日',
-    hour: '{hours}小時',
-    minute: '1分鐘',
-    minutes: '{minutes}分鐘',
-  },
-  comment_report_modal: {
-    comment_report: '檢舉此評論',
-    user_block: '封鎖此用戶',
-  },
-  control_panel: {
-    pickup_can_only_be_done_once: '每集只可以pickup一次🙏',
-  },
-  creator_detail: {
-    creator_details: '創作者詳情',
-  },
-  creator_list: {
-    creator_details: '創作者詳情',
-    creator_list: '創作者列表',
-  },
-  creator_list_title: {
-    to_list: '查看列表',
-  },
-  custom_dialog: {
-    cancel: '取消',
-    execution: '執行',
-    change: '變更',
-    ok: '確定',
-  },
-  digest_movie: {
-    delivery_schedule: '即將上架',
-  },
-  digest: {
-    behind_the_scenes_production: '製作花絮',
-    main_story: '本篇',
-  },
-  digest_template: {
-    making: '製作花絮',
-    buy_and_watch: '購買並觀看',
-    main_story: '本篇',
-    project_to_action: '{project} {action}',
-    watch_for_free: '免費觀看',
-    watch_now: '立即觀看',
-  },
+  banner_list: { this_url_cannot_be_opened: '無法開啓此連結' },
+  bottom_bar: { library: '媒體庫', my_page: '我的頁面' },
+  bulk_purchase_episodes: { number_of_episodes: '({length}集)' },
+  campaign_detail: { notification: '通知' },
+  cancel_button: { cancel: '取消' },
+  charging_label: { remaining_time: '剩下{hours}小時 {minutes}分鐘' },
+  comment_container: { close: '關閉' },
+  comment_model: { hour: '{hours}小時', minute: '1分鐘' },
+  custom_dialog: { cancel: '取消', execution: '執行', change: '變更', ok: '確定' },
   empty: {
     buy_premium_content: '購買付費作品後會顯示在這裡。',
     buying_coins: '購買金幣',
     buying_coins_displays: '購買金幣後會顯示在這裡。',
     no_purchase_coin_history: 'コインの取得履歴はありません',
-    check_how_to_pick_up: '查看PickUp的方法',
     find_show: '尋找作品',
-    mark_show_favorite: '收藏作品後會顯示在這裡。',
-    no_favorites: '沒有收藏的作品',
-    no_pick_ups: '沒有PickUp',
     no_purchase_history: '沒有作品購買紀錄',
-    no_purchased_items: '沒有已購買的作品',
     no_viewing_history: '沒有觀看紀錄',
-    saving_show: '儲存作品的片段後會顯示在這裡',
-    watch_show: '觀看作品後會顯示在這裡。',
   },
   empty_panel: {
-    default_message: {
-      action_title: '返回',
-      message: '載入失敗',
-      retry_action_title: '重試',
-    },
+    default_message: { action_title: '返回', message: '載入失敗', retry_action_title: '重試' },
   },
-  error_dialog: {
-    close: '關閉',
-    guide: '請確認網路連線。',
-    message: '發生錯誤',
-  },
-  free_label: {
-    free: '免費',
-    free_cm: '看廣告免費',
-    free_wait: '等待後免費',
-    on_cm: '看廣告',
-    on_wait: '等待後',
-    free_text: '免費',
-  },
-  library_episode_list: {
-    purchase_failure: '無法購買「{episodeNumber} {episodeTitle}」 😭',
-    purchase_success: '成功購買「{episodeNumber} {episodeTitle}」✨',
-    ticket_time: '71小時 59分鐘',
-    work_episode: '作品（集數）',
-  },
+  error_dialog: { close: '關閉', guide: '請確認網路連線。', message: '發生錯誤' },
+  free_label: { free_wait: '等待後免費' },
   library: {
-    behind_the_scenes_production: '製作花絮',
     favorite: '收藏',
-    main_story: '本篇',
-    pick_up: 'Pick Up',
-    pick_up_function: 'PickUp功能',
-    purchased_works: '已購買的作品',
-    save_your_favorite_scenes: '儲存喜歡的場景！\n請長按按鈕！\n分享到社群吧！',
-    search_for_works: '尋找要PickUp的作品',
     viewing_history: '觀看紀錄',
     label_edit: '編輯',
     edit_viewing_history: '編輯觀看紀錄',
@@ -248,96 +84,15 @@ export const zh: TextTable = {
     hide_viewing_history_confirm: '要從觀看紀錄中隱藏 {count} 件內容嗎？',
     unselect_all: '取消全選',
   },
-  library_season_list: {
-    work_season: '作品（季）',
-  },
-  list_contents: {
-    delivery_schedule: '即將上架',
-  },
   movie: {
-    comment_stamp_function: '評論與貼圖功能',
-    during_pickup: '正在PickUp',
-    enjoy_with_comments_and_stamps: '用評論和貼圖一起同樂吧！',
-    menu_display: '輕觸畫面就會顯示選單👀',
-    pick_up_failed: 'PickUp失敗',
-    pick_up_function: 'PickUp功能',
-    pickup_completed: 'PickUp完成✨',
-    save_your_favorite_scenes: '儲存喜歡的場景並分享到社群！\n請長按按鈕！',
     seconds: '秒',
-    share_video: '分享PickUp的影片吧！',
     season_number: '第{seasonNumber}季',
     episode_number: '第{episodeNumber}集',
   },
-  native_work_detail: {
-    enjoy_the_work: '盡情享受作品吧！',
-    free_cm: '看廣告免費',
-    free_wait: '等待後免費',
-    listen_by_watching_the_commercial: '觀看一個廣告就可以觀看一集，記錄會在凌晨12點重置！',
-    no_viewing_privileges: '沒有觀看權限🙏',
-    view_when_charging_is_complete: '已完成充電，可以開始觀賞。將在23小時後重置！',
-  },
-  news_detail: {
-    announcement_from_management: '官方公告',
-  },
-  next_episode_card: {
-    failed_to_add_favorites: '無法新增「{episodeNumber} {episodeTitle}」至收藏的作品 😭',
-    failed_to_remove_favorites: '無法從收藏的作品中移除「{episodeNumber} {episodeTitle}」 😭',
-    registered_as_favorite: '已新增「{episodeNumber} {episodeTitle}」至收藏的作品✨',
-    removed_from_favorites: '已將「{episodeNumber} {episodeTitle}」從收藏的作品中移除 😭',
-    watch_next_episode: '觀看下一集',
-  },
-  notification_permission: {
-    see_new_releases: '開啟通知，\n第一時間觀看新作！',
-    turn_on_notifications: '開啟通知',
-  },
-  notification_setting: {
-    announcement_from_management: '官方公告',
-    notification: '通知',
-    notification_settings: '通知設定',
-    receive_great_deals: '開啟通知後，就能收到DORV的優惠資訊。',
-    receive_notifications_from_management: '可以收到功能更新等官方公告。',
-    receive_publication_notifications: '可以收到新劇上架與活動的通知。',
-  },
-  on_boarding: {
-    next: '下一步',
-  },
-  on_boarding_confirm: {
-    check_how_to_use: '查看使用方法',
-    how_to_use_dorv: 'DORV的使用方法',
-    skip: '略過',
-    would_you_like_to_know_how_to_use_it:
-      '要先查看DORV的使用方法嗎？\n大約1分鐘就能看完。\n想馬上看短劇的話請略過💨',
-  },
-  pickup: {
-    acquisition_failure: '無法存取資料',
-    can_not_be_undone: '刪除後無法修復。',
-    cut_out: '短片：{clip}',
-    delete: '刪除',
-    delete_failed: '無法刪除pick😭',
-    do_you_want_to_remove_pick_up: '要刪除PickUp嗎？',
-    go_to_work: '前往作品頁面',
-    remove_pick_up: '刪除PickUp',
-    share_video: '分享這段PickUp影片吧！',
-    successful_deletion: '已刪除pick✨',
-    watch_the_work: '觀看作品',
-  },
-  privacy_policy: {
-    privacy_policy: '隱私權政策',
-  },
-  project: {
-    making: '製作花絮',
-    main_story: '本篇',
-  },
-  purchase_coin_modal: {
-    buy: '購買{coins}個',
-    coins_held: '持有的金幣',
-    lack_of_coins: '金幣不足',
-    missing_coins: '不足的金幣',
-    not_charged_monthly:
-      '・不會自動每月付款。\n・購買的金幣沒有使用限期。\n・此金幣只能在 iOS的 DORV 應用程式使用。',
-    purchase_coins: '購買金幣',
-    sales_amount: '售價',
-  },
+  news_detail: { announcement_from_management: '官方公告' },
+  notification_setting: { notification: '通知' },
+  pickup: { delete: '刪除' },
+  privacy_policy: { privacy_policy: '隱私權政策' },
   purchase_coin: {
     buy: '購買{coins}個',
     coins_held: '持有的金幣',
@@ -376,194 +131,63 @@ export const zh: TextTable = {
   },
   purchase: {
     coin_deals: '獲得{coins}金幣',
-    popular_coin_deals: '超值金幣',
     coins_held: '持有的金幣',
     notes:
       '・購買的硬幣沒有有效期限。\n・這些硬幣僅可在{platform}的DORV應用程式中使用。\n・作為額外贈送的硬幣將是禮品硬幣（免費硬幣），而非購買硬幣（付費硬幣）。',
-    purchase_coins: '購買金幣',
-  },
-  reaction_comment_sheet: {
-    comment: '評論',
-    reaction: '心情',
-  },
-  reaction_component: {
-    reactions_to_the_work: '對作品的心情',
-  },
-  reaction_panel: {
-    limited_time_stamp: '期間限定貼圖',
-  },
-  reply_sheet: {
-    reply: '回覆',
-  },
-  search_creator_list: {
-    creator: '創作者',
   },
   search: {
     search: '搜尋',
     hint: '以作品名稱搜尋',
-    season_ranking: {
-      section_title: '熱搜竄升排行榜🥇',
-    },
+    season_ranking: { section_title: '熱搜竄升排行榜🥇' },
     season_empty: {
       title: '找不到符合的作品',
       message: '請試試其他關鍵字，\n或看看下方的排行榜。',
     },
   },
-  search_result: {
-    hint: '以作品名稱搜尋',
-    search_results: '搜尋結果',
-  },
-  season_comments: {
-    comment_for_this_work: '這部作品的評論',
-  },
-  section_bar: {
-    contents_count: '{count}件',
-  },
-  service_terms: {
-    terms_of_service: '使用條款',
-  },
+  search_result: { search_results: '搜尋結果' },
+  section_bar: { contents_count: '{count}件' },
+  service_terms: { terms_of_service: '使用條款' },
   share_helper: {
     content: 'DORV的贈送活動✨\n\n{title}\n\n{link}\n\n#DORV短劇',
     creator:
       'DORV的贈送活動✨\n\n可以在 DORV 免費觀看 {creatorName}｜{creatorCaption}\n\n{creatorName}的作品 👀\n\n{link}\n\n#DORV短劇',
-    episode: 'DORV的贈送活動✨\n\n片集{episodeNumber}：{episodeTitle}\n\n{link}\n\n#DORV短劇',
   },
-  showUpdateModal: {
-    later: '稍後',
-    latest_version_of_app_available: '應用程式已推出最新版本。\n請至商店更新，體驗最新的「DORV」。',
-    latest_version_released: '已推出最新版本',
-    update_now: '立即更新',
-  },
-  show_more_button: {
-    close: '收合',
-    see_more: '查看更多',
-  },
+  showUpdateModal: { later: '稍後' },
+  show_more_button: { close: '收合', see_more: '查看更多' },
   signup: {
     title: '填寫個人資料',
     nickname: '用戶名稱',
     nickname_error: {
-      empty: '未輸入用戶名稱',
       unknown: '驗證失敗。',
       ng_word: '此用戶名稱包含不適當的字眼。',
       taken: '此用戶名稱已有人使用。',
     },
-    nickname_annotation: '*用戶名稱之後可以變更',
     gender: '性別',
-    gender_type: {
-      male: '男性',
-      female: '女性',
-      unknown: '以上皆非',
-    },
+    gender_type: { male: '男性', female: '女性' },
     birthday: '出生日期',
     birthday_save: '儲存',
     required: '必填',
     avatar: '頭像設定',
-    submit: '下一步',
     submit_error: '無法註冊。請檢查網路連線再嘗試。',
   },
-  slide_block: {
-    failed_to_get_data1: '無法存取資料',
-    failed_to_get_data2: '無法存取資料😭',
-  },
-  sns_button: {
-    alignment: '以{provider} 綁定',
-    apple: 'Apple ID',
-    google: 'Google帳戶',
-  },
-  spam_report_modal: {
-    discrimination: '歧視、騷擾、霸凌',
-    harmful_comments: '有害或危險的評論',
-    others: '其他',
-    political_relations: '政治・宗教相關',
-    report: '檢舉',
-    sexual_comments: '色情評論',
-    spam: '垃圾訊息',
-    unpleasant_comment: '具攻擊性、暴力或令人不快的評論',
-    violation_of_rights: '侵害權利',
-  },
-  status_icon: {
-    not_possible: '無法購買',
-  },
-  support_crators_dialog: {
-    cancel: '取消',
-    execution: '執行',
-  },
-  support_creator: {
-    back: '返回',
-    choose_one_creator: '請選擇一位要支持的創作者！',
-    choose_the_number_of_coins: '請選擇用來支持的金幣數量！',
-    close: '關閉',
-    coin: '金幣',
-    coins_held: '持有的金幣：{coins}',
-    i_supported_you: '已支持創作者！',
-    lets_support: '支持創作者吧！',
-    running_out_of_coins: '金幣不足',
-    see_next: '繼續觀看作品',
-    select_coin: '選擇金幣',
-    sent_coins: '已向{creatorName} 發送 {coins}金幣',
-    support: '支持',
-  },
+  sns_button: { alignment: '以{provider} 綁定', apple: 'Apple ID', google: 'Google帳戶' },
+  status_icon: { not_possible: '無法購買' },
+  support_creator: { close: '關閉' },
   tag_icon: {
     free: '免費',
-    free_cm: '看廣告免費',
-    free_wait: '等待後免費',
     new_episodes: '最新集數',
     new_season: '新一季',
     new_work: '新作',
     purchased: '已購買',
   },
-  trim_confirm_container: {
-    can_only_be_saved_once: '每一集至可以儲存pickup一次',
-    cutting_function_not_available:
-      '*一但儲存將無法在該影片使用Clip功能。\n*可以在其他集數的影片使用Clip功能。',
-    save: '儲存',
-    start_over: '重來',
-  },
-  trim_share_container: {
-    share_on_sns_now: '立即分享到社群',
-  },
-  useDeleteLibrary: {
-    failed_to_delete_data: '無法刪除資料😭',
-  },
-  useGetBulkPurchaseEpisodes: {
-    failed_to_retrieve_data: '無法存取資料😭',
-  },
-  useGetCoinHistory: {
-    failed_to_obtain_coin_acquisition_history: '無法存取金幣獲得紀錄😭',
-  },
-  useGetHoldingCoin: {
-    failed_to_get_owned_coins: '無法存取持有的金幣😭',
-  },
-  useGetLibrary: {
-    failed_to_retrieve_data: '無法存取資料😭',
-  },
-  useGetPurchaseCoinList: {
-    failed_to_retrieve_data: '無法存取資料😭',
-  },
-  useGetPurchasedEpisodeHistory: {
-    failed_to_obtain_purchase_history: '無法存取作品購買紀錄😭',
-  },
-  useGetTopics: {
-    failed_to_retrieve_data: '無法存取資料😭',
-  },
-  useWorkList: {
-    failed_to_retrieve_data1: '無法存取資料',
-    failed_to_retrieve_data2: '無法存取資料😭',
-  },
-  using_ticket_label: {
-    remaining_time: '剩下{hours}小時 {minutes}分鐘',
-  },
+  trim_confirm_container: { save: '儲存' },
+  using_ticket_label: { remaining_time: '剩下{hours}小時 {minutes}分鐘' },
   welcome: {
     agree: '，我已閱讀並同意',
     and: '與',
-    changed_your_smartphone: '更換手機的用戶請按這裡',
-    inherit_app_data: '帳戶綁定',
-    initialization: '資料已順利轉移，並已完成重置✨',
-    login_from_transfer: '已有DORV帳戶且更換裝置的用戶，\n請從「帳戶綁定」登入。',
     privacy_policy: '隱私權政策',
     start: '初次使用請按這裡',
     terms_of_service: '使用條款',
-    welcome: '歡迎您！',
     start_buttom_tips: '免註冊立即觀看！',
   },
   work_detail_accordion: {
@@ -571,9 +195,7 @@ export const zh: TextTable = {
     relationship_diagram: '人物關係圖',
     story: '劇情簡介',
   },
-  work_detail_accordion_button: {
-    season_information: '本季資訊',
-  },
+  work_detail_accordion_button: { season_information: '本季資訊' },
   work_detail_control_panel: {
     season_number: '第{seasonNumber}季',
     episode_number: '第{episodeNumber}集',
@@ -604,28 +226,9 @@ export const zh: TextTable = {
     number_of_all_episodes: '總共{episodeCount}集',
     making_content: '製作花絮',
   },
-  work_detail_episode_info: {
-    all_episodes_now_available: '總共有{episodeCount}集正在進行贈送活動',
-    free_episode_count_label: '{episodeCount}集',
-  },
-  work_detail_main_button: {
-    continue_watching: '一次購買多集，連續觀看',
-    free_viewing: '{project} 免費觀看',
-  },
   work_detail_tab_item: {
-    buy_coins: '以{coins}金幣購買',
-    episode: '集數',
-    failed_to_add_favorites: '無法新增「{title} {subtitle}」至收藏的作品😭',
-    failed_to_remove_favorites: '無法從收藏的作品移除「{title} {subtitle}」😭',
     main_story: '本篇',
-    missing_coins: '需要的金幣：{coins}',
-    not_enough_coins: '金幣不足🙏',
-    registered_as_favorite: '已新增「{title} {subtitle}」至收藏的作品✨',
-    removed_from_favorites: '從收藏的作品中移除「{title} {subtitle}」😭',
     to_you_who_watched_this_work: '推薦給看過這部作品的您',
-  },
-  work_detail_recommended: {
-    popular_works: 'DORV的人氣作品✨',
   },
   episode_unlock_options_panel: {
     ask_if_you_want_to_watch: '要觀看第{episodeNumber}集嗎？',
@@ -639,13 +242,6 @@ export const zh: TextTable = {
   },
   work_list: {
     empty: '目前沒有可觀看的作品',
-    rest: '剩餘',
-    story: '集',
-    time: '{hours}小時 {minutes}分鐘',
-    digest_navigation: '從預告片尋找作品吧！',
-    topic_ranking_subtitle: '每日更新1次',
-    free_promo_title: '全集免費的作品在這裡',
-    free_promo_count_down: '⏰ {countdown}',
     genre_all_top_ranking: '綜合 {rankLabel}',
     rank: '第{rank}名',
     total_episode: '全{episodeCount}集',
@@ -653,16 +249,7 @@ export const zh: TextTable = {
     ranking_all_period: '累計',
   },
   episode_launcher: {
-    cancel: '取消',
-    wait_free: '「等待後免費」',
-    commercial_free: '「看廣告免費」',
-    watch_with: '以{method}觀看',
-    purchase_with_coin: '以{coins}金幣購買',
     purchase_coin: '購買金幣（還需要{coins} ）',
-    charging_method: '正在{method} 充值',
-    recommended_method: '要以{method}來觀看嗎？',
-    watchable_period: '觀看時間：3日',
-    purchas_and_watch: '要購買並觀看嗎？',
     holding_coin: '持有的金幣: {coins}',
     error: {
       failed_to_load: '無法觀看',
@@ -677,13 +264,11 @@ export const zh: TextTable = {
     holding_coin: '持有的金幣',
     get_coin: '免費獲得金幣！',
     purchase_coin: '購買金幣',
-    subscription_and_coin: '訂閱・金幣',
     notification_title: '通知',
     notification_confirm: '查看公告',
     history_title: '紀錄',
     history_confirm: '查看紀錄',
     announce: '公告',
-    notification_setting: '通知設定',
     terms_of_use: '使用條款・其他',
     faq: '常見問題',
     account_manage: '帳戶管理',
@@ -710,11 +295,7 @@ export const zh: TextTable = {
     avatar: '頭像',
     select_birthday_placeholder: '請輸入出生日期',
   },
-  clip_recommendation_modal: {
-    title: '根據您看過的作品推薦🔥',
-    button_label: '觀看本篇',
-    free_episode_number: '到第{episodeNumber}集為止免費',
-  },
+  clip_recommendation_modal: { title: '根據您看過的作品推薦🔥' },
   home: '首頁',
   notification_title_wait_free: '⏰「等待後免費」充電完成⏰',
   notification_description_wait_free: '可以接著觀看「{title}」 💡',
@@ -724,51 +305,30 @@ export const zh: TextTable = {
   daily_bonus_entry: {
     title: '每日\n獎勵',
     title2: '看廣告\n拿金幣！',
-    message: {
-      available_count: '剩餘{count}次',
-      unavailable: '每日凌晨12點！',
-    },
+    message: { available_count: '剩餘{count}次', unavailable: '每日凌晨12點！' },
     available_count: '剩餘{count}次!',
   },
   daily_bonus_dialog: {
     coin_reward_toast: {
-      message: {
-        available_count: '今天剩餘{count}次',
-        unavailable: '今天的次數已用完！',
-      },
+      message: { available_count: '今天剩餘{count}次', unavailable: '今天的次數已用完！' },
       coin_count: '{coins}金幣',
       rewarded: '已領取',
     },
-    ad_load_failure_dialog: {
-      title: '廣告載入失敗。\n請稍後再試一次。',
-    },
+    ad_load_failure_dialog: { title: '廣告載入失敗。\n請稍後再試一次。' },
     claim_failed: '未能領取每日獎勵。\n再點一次即可領取，無需再看廣告。',
-    ad_loading: '廣告載入中',
-    button: {
-      enable: '觀看廣告（{progress}）',
-      disable: '每日0時重置',
-    },
+    button: { enable: '觀看廣告（{progress}）', disable: '每日0時重置' },
     ok: 'OK',
   },
   episodelist_show_all: '觀看總共{episodeCount} 集',
-  profile_birth_year_month: '出生年月',
-  input_any: '選填',
   gender_others: '其他',
   birth_year: '年',
   birth_month: '月',
-  invalid_birth_year_month: '出生年月不正確。',
   please_fix_it: '請修改。',
   welcome_header_title: '話題短劇\n現在就看！',
-  agree_text_one: '如果繼續到下一頁',
-  agree_text_two: '將被視為您已同意以上條款。',
   login_flow_line: '已註冊帳戶或更換手機的用戶請按這裡',
   account_linkage: '轉移資料後開始使用',
   episode_player: {
     playback_speed: '播放速度',
-    caption_on: '字幕開啟',
-    caption_off: '字幕關閉',
-    comment: '評論',
-    trimming: '剪輯',
     play_with_wait_free_ticket: '已使用「等待後免費」開始觀看',
     play_with_wait_free_ticket_period: '觀看期限：{hours}小時{minutes}分鐘',
   },
@@ -777,23 +337,16 @@ export const zh: TextTable = {
     episode_number: '第 {episodeNumber} 集',
     holding_coin: '持有的金幣',
     insufficient_coin: '不足的金幣',
-    episode_number_ver2: '第 {episodeNumber} 集：',
-    holding_coin_ver2: '持有的金幣：',
-    insufficient_coin_ver2: '不足的金幣：',
     other_plan: '查看其他金幣方案',
     purchase_coin: '購買 {coins} 金幣（{price}）',
     purchase_episode_message: '已購買第 {episodeNumber} 集',
-    purchase_episode_error_message: '金幣購買失敗。\n請再試一次。',
-    coin: 'コイン',
   },
   episode_playing_option_select_sheet: {
     title: '您想要免費觀看或購買第 {episodeNumber} 集嗎？',
-    ad_limit: '（{current}/{max} 次）',
     automatic_purchase_not_enough_money: '因金幣不足，無法進行自動購買',
     automatic_purchase_with_commercial:
       '可透過「看廣告後免費」來觀看\n要自動購買觀看第{episodeNumber}話嗎？',
   },
-  important_notice: '注意事項',
   reload: '重新載入',
   age_limit_validation: '未滿15歲者不得使用。',
   birth_day: '日',
@@ -805,9 +358,6 @@ export const zh: TextTable = {
     agree_button_label: '同意使用條款',
   },
   specific_commercial_transactions_title: '商業交易',
-  admin_comment: {
-    label: '推薦重點',
-  },
   daily_bonus: {
     get_coin_message: '看廣告獲得金幣',
     title: '每日獎勵',
@@ -817,11 +367,7 @@ export const zh: TextTable = {
       next_time_label: '明天見！',
     },
   },
-  next_delivery_date: '下次更新：',
-  date_time_day: '日',
-  offer_wall: {
-    title: '達成條件獲得金幣',
-  },
+  offer_wall: { title: '達成條件獲得金幣' },
   video_player: {
     setting: {
       title: '設定',
@@ -834,11 +380,7 @@ export const zh: TextTable = {
         low_title: '節省流量',
         low_hint: '低畫質顯示',
       },
-      caption: {
-        title: '字幕',
-        on: '開啟',
-        off: '關閉',
-      },
+      caption: { title: '字幕' },
     },
   },
   condition_fulfilled_coin_get: '達成條件獲得金幣！',
@@ -849,9 +391,6 @@ export const zh: TextTable = {
   purchased_coin: '購買金幣',
   free_coin: '禮物金幣',
   purchased_and_free_coin: '購買：{purchasedCoins} / 禮物：{giftCoins}',
-  ranking: '排行榜',
-  ranking_period_day: '24小時排行榜',
-  ranking_period_all: '累計排行榜',
   favorite: {
     title: '收藏',
     count: '{count}個',
@@ -860,20 +399,14 @@ export const zh: TextTable = {
     episode_history_topic_title: '繼續觀看',
     successful_hide_item: '已隱藏收藏',
   },
-  condition_fulfilled_coin_get_ow_campaign: '免費獲取金幣！限時20%額外增量🎉',
-  licence: {
-    title: '授權資訊',
-  },
+  licence: { title: '授權資訊' },
   age_verification_modal: {
     title: '年齡驗證',
     description: '此影片屬於限制級，未滿19歲不得觀看。\n是否要進行年齡驗證？',
     positive_button: '年齡驗證',
     cancel_button: '取消',
   },
-  license: {
-    license_count: '授權：{count}項',
-    license_number: '許諾編號',
-  },
+  license: { license_count: '授權：{count}項', license_number: '許諾編號' },
   age_access_denied_modal: {
     title: '觀看限制通知',
     message: '未滿19歲的使用者無法觀看此內容。\n    滿19歲後即可觀看。',
@@ -892,9 +425,7 @@ export const zh: TextTable = {
     select_endpoint: '選擇一個端點',
     selecting_endpoint: '已選擇：{endpoint}',
     error: '發生錯誤：{error}',
-    fetch: {
-      error: '獲取遠程端點失敗',
-    },
+    fetch: { error: '獲取遠程端點失敗' },
     save: {
       confirm_modal: {
         title: '確認',
@@ -925,7 +456,6 @@ export const zh: TextTable = {
       minute: '分鐘',
       second: '秒',
       precautions: '注意事項',
-      number_count_of_episode: '共{episodeCount}集',
     },
     event_page: {
       title: '全集免費活動',
@@ -936,7 +466,6 @@ export const zh: TextTable = {
     },
   },
   work_detail_free_after_wait_title1: '每等待23小時',
-  work_detail_free_after_wait_title: '每等待23小時1集免費',
   work_detail_free_after_wait_title2: '1集免費！',
   work_detail_free_after_wait_message: '每一季可使用一集！',
   work_detail_free_after_wait_status_available: '現在可使用！',
@@ -944,13 +473,9 @@ export const zh: TextTable = {
   work_detail_free_after_wait_status_unavailable: '{hours}小時{minutes}分',
   work_detail_free_after_wait_tips_title: '使用「等待後免費」\n現在就能免費觀看！',
   work_detail_free_after_wait_tips_message: '認明綠色圖示！\n只要等待，就能免費觀看各種作品！',
-  work_detail_expired_at: '觀看期限\n{hours}小時{minutes}分鐘',
   episode_unlock_by_ad: '看廣告免費觀看',
-  work_detail_free_after_ad_title_2: '看廣告免費觀看1集',
   episode_unlock_by_ad_available_count: '(剩餘{count}次)',
   episode_unlock_by_ad_reset_timing: '每天凌晨12點次數將重置。',
-  episode_unlock_by_ad_reset_notification_title: '「看廣告免費」已恢復⏰',
-  episode_unlock_by_ad_reset_notification_description: '您可以免費觀看作品，每日最多3次🆓',
   work_detail_free_after_wait_status_unavailable_only_minutes: '剩餘{minutes}分鐘',
   push_notification_appeal_title: '充電完成立即通知您！',
   push_notification_appeal_description:
@@ -960,9 +485,7 @@ export const zh: TextTable = {
   push_notification_appeal_sample_title: '⏰「等待後免費」已充電完成⏰',
   push_notification_appeal_sample_description: '立即繼續觀看！',
   caption_not_supported_message: '這部作品不支援字幕',
-  yes_button: {
-    yes: '是',
-  },
+  yes_button: { yes: '是' },
   viewing_history: {
     empty_message: '看過的短劇會顯示在這裡。',
     number_of_episodes: '／ 第 {episodeCount} 集',
@@ -981,7 +504,6 @@ export const zh: TextTable = {
   subscription: {
     title: 'DORV Premium',
     description: '全集無限暢看，一口氣追完！',
-    dot_title: '・',
     check_plans: '查看方案',
     current_plan: '目前方案',
     monthly: '月',
@@ -1001,26 +523,14 @@ export const zh: TextTable = {
     update_payment_method: '更新付款方式',
     later: '稍後',
     apple_app_store: 'Apple App Store',
-    google_play_store: 'Google Play Store',
     subscription_transfer_error: '訂閱轉移錯誤',
     subscription_transfer_error_message:
       '您目前在{store}訂閱中。\n由於本裝置作業系統不同,\n請先在{store}取消訂閱後,\n再於本裝置重新訂閱。',
     change_plan_title: '要變更方案嗎？',
-    change_plan_message:
-      '變更為{newPeriod}方案，將於目前訂閱中的{currentPeriod}方案結束後(下次續訂日)開始生效。在下次續訂日前,您仍可繼續使用{currentPeriod}方案。',
     payment_and_method_cancellation: '付款時間・付款方式/取消訂閱',
-    downgrade_success_message: '已降級至{period}方案。目前方案可使用至到期日。',
     android_upgrade_plan_description: '變更為月方案會立即生效。\n從今日起即可使用新方案。',
     android_downgrade_plan_description:
       '變更為週方案會立即生效。\n從今日起將切換至新方案,請確認內容後進行操作。',
-    ios_upgrade_plan_description:
-      '\n變更為月方案會立即生效。\n目前週方案的剩餘天數將按天數結算（退款或抵扣下次付款）。',
-    ios_downgrade_plan_description:
-      '\n變更為週方案會在目前月方案到期後（下次續約日）才生效。\n在下次續約日前,可繼續使用月方案。',
-    weekly_promotional_note_1: '僅第一週 {firstPeriodPrice},',
-    weekly_promotional_note_2: '第二週起 {regularPrice}/週',
-    monthly_promotional_note_1: '僅第一個月 {firstPeriodPrice},',
-    monthly_promotional_note_2: '第二個月起 {regularPrice}/月',
     weekly_promotional_note_1_ver2: '首週{firstPeriodPrice}、',
     weekly_promotional_note_2_ver2: '第二週起{regularPrice}/週',
     monthly_promotional_note_1_ver2: '首月{firstPeriodPrice}、',
@@ -1030,7 +540,6 @@ export const zh: TextTable = {
     limited_monthly_price_tag: '首月優惠',
     limited_weekly_price_tag: '首週優惠',
     trending: '人氣竄升 🔥',
-    applied: '套用',
     switch_to_monthly_plan: '變更為月方案',
     switch_to_weekly_plan: '變更為週方案',
     change_plan: '變更',
@@ -1056,7 +565,6 @@ export const zh: TextTable = {
   subscription_detail: {
     description: '所有短劇\n全集無限暢看，一口氣追完！',
     sub_description: '自動續訂・隨時可取消\n',
-    recommended: '推薦',
     subscribe_now: '立即訂閱',
     current_plan: '訂閱中',
     subscription_resume_instructions_1: '若要重新使用DORV Premium，',
@@ -1073,7 +581,6 @@ export const zh: TextTable = {
     cancel_subscription_instructions_2: '取消訂閱的方法',
     cancel_subscription_instructions_3: '。',
   },
-  did_you_check_today_no1: '今天的第1名，您看了嗎？',
   discount_coin_dialog: {
     title: '要錯過這次機會嗎？',
     description: '僅此一次的限時特賣🎁\n 關閉此畫面後將不再顯示。',
@@ -1097,10 +604,6 @@ export const zh: TextTable = {
     exceptions_notice:
       '觀看「完全免費」「等待免費」「看廣告免費」的內容，與切換到其他季時，即使開啟自動購買也可能會顯示購買確認。',
     detail: '詳細',
-    toast_on_title: '自動購買已開啟',
-    toast_on_message: '將不顯示購買確認畫面，自動使用金幣',
-    toast_off_title: '自動購買已關閉',
-    toast_off_message: '將停止自動購買，並顯示購買確認畫面',
     dialog_warning: {
       title: '自動購買目前為開啟。\n要繼續觀看上次看到的集數嗎？',
       subtitle_button: '（維持自動購買開啟並繼續觀看）',
@@ -1108,9 +611,7 @@ export const zh: TextTable = {
     },
   },
   in_app_purchase: {
-    error: {
-      user_not_exist: '無法取得使用者資訊。\n請重新啟動應用程式後再試一次。',
-    },
+    error: { user_not_exist: '無法取得使用者資訊。\n請重新啟動應用程式後再試一次。' },
   },
   work_detail_free_after_ad_title: '看廣告馬上1集免費',
   work_detail_free_after_ad_message: '每一季每日可使用3次',
@@ -1124,7 +625,6 @@ export const zh: TextTable = {
   free_after_ad_times: '次',
   free_after_ad: '看廣告免費',
   free_after_ad_limit: '({current}/{max})',
-  separator: '｜',
   account_deletion: {
     warning_title: '刪除帳號前的注意事項',
     warning_subtitle: '刪除帳號前，請務必確認以下事項。',
@@ -1152,8 +652,6 @@ export const zh: TextTable = {
     released_yesterday: '新作｜昨日公開',
     released_two_days_ago: '新作｜2日前公開',
     released_this_week: '新作｜本週公開',
-    show_more: '查看更多',
-    show_less: '收合',
   },
   notification: {
     daily_bonus_reset_title: '抽獎最高可獲得【508枚金幣】！✨',
@@ -1168,7 +666,6 @@ export const zh: TextTable = {
   work_detail_load_failure: {
     video_area_message: '影片載入失敗\n請再試一次',
     dialog_title: '載入失敗',
-    video_dialog_title: '影片載入失敗',
     dialog_message: '請再試一次',
   },
   work_detail_block_toast: {
@@ -1182,9 +679,6 @@ export const zh: TextTable = {
       progress: '✨ 再{count}次就能抽扭蛋！',
       last_chance: '🎉 再1次！扭蛋最高可獲得500枚金幣',
     },
-    remaining_time_title: '今日剩餘時間：',
-    button_label: '前往領取',
-    draw_gacha: '抽扭蛋',
   },
   ranking_period_day_short: '24小時',
   ranking_period_all_short: '累計',

@@ -44,7 +44,8 @@ export const PlaybackWork = record('PlaybackWork', {
 })
 export type PlaybackWork = RecordOf<typeof PlaybackWork>
 
-export const DetailEpisode = record('DetailEpisode', {
+/** The back end's answer has them, too, some in another form. */
+export const detailEpisodeFields = {
   id: text,
   number: int,
   name: optional(text),
@@ -59,7 +60,8 @@ export const DetailEpisode = record('DetailEpisode', {
   /** When it closes again after it was opened by the season's waiting ticket, or by an advertisement. */
   seasonWaitFreeTicketExpiresAt: optional(instant),
   seasonCommercialExpiresAt: optional(instant),
-})
+}
+export const DetailEpisode = record('DetailEpisode', detailEpisodeFields)
 export type DetailEpisode = RecordOf<typeof DetailEpisode>
 
 export const SeasonCommercialTicket = record('SeasonCommercialTicket', {
@@ -74,7 +76,7 @@ export const RecommendedSeasonLink = record('RecommendedSeasonLink', {
 })
 export type RecommendedSeasonLink = RecordOf<typeof RecommendedSeasonLink>
 
-export const DetailSeason = record('DetailSeason', {
+export const detailSeasonFields = {
   id: text,
   number: int,
   name: text,
@@ -99,7 +101,8 @@ export const DetailSeason = record('DetailSeason', {
   seasonCommercialTicket: SeasonCommercialTicket,
   daysSincePublished: optional(int),
   bestRanking: optional(BestRanking),
-})
+}
+export const DetailSeason = record('DetailSeason', detailSeasonFields)
 export type DetailSeason = RecordOf<typeof DetailSeason>
 
 /** All that the page of a work shows. */

@@ -4,14 +4,14 @@ import type { HttpRequest } from '../platform/http'
 import { eventLogSegments } from './eventLogSegments'
 import { snakeCase, type DorvAnalyticsEventName, type EventParameters } from './eventNames'
 import { send } from './networkLog'
-import { queue } from '../core/queue'
+import { queueWhileSeen } from './queueWhileSeen'
 import { errorForStatus, isSuccess } from './remoteCall'
 
 /** Browsers open few connections to a host: events take one of them for each channel, and no longer. */
 const TIME_LIMIT_MS = 5_000
-const inTurn = perApp(() => ({ backEnd: queue(), eventLog: queue() }))
+const inTurn = perApp((app) => ({ backEnd: queueWhileSeen(app), eventLog: queueWhileSeen(app) }))
 
-/** Keeps all events back until then. */
+/** Keeps all events back until then, or until the viewer leaves. */
 export function holdEvents(app: App, until: Promise<unknown>): void {
   const { backEnd, eventLog } = inTurn(app)
   void backEnd(() => until)
@@ -77,7 +77,7 @@ async function toEventLog(
 }
 
 async function upload(app: App, request: HttpRequest, body?: unknown) {
-  const limited = { ...request, timeoutMs: TIME_LIMIT_MS }
+  const limited = { ...request, timeoutMs: TIME_LIMIT_MS, outlivesApp: true }
   const { status, statusText, text } = await send(app, limited, { url: request.url, body })
   await text()
   if (!isSuccess(status)) throw errorForStatus(status, statusText)

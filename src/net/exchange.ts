@@ -22,6 +22,7 @@ export interface Outgoing {
   readonly body: unknown
   readonly shownBody?: unknown
   readonly silent?: boolean
+  readonly outlivesApp?: boolean
   /** The monitoring service may keep only the first few. */
   readonly attributes: (common: Attributes) => Readonly<Record<string, string>>
   readonly warningFor: (step: MetricStep) => string
@@ -38,7 +39,7 @@ export async function exchange<T>(
   outgoing: Outgoing,
   take: (response: HttpResponse) => Promise<T>,
 ): Promise<T> {
-  const { method, body } = outgoing
+  const { method, body, outlivesApp } = outgoing
   const { apiBaseUrl } = app.environment
   const { client, headers } = await inTime(
     app.clock,
@@ -67,6 +68,7 @@ export async function exchange<T>(
       headers: headers.list,
       body: body === undefined ? undefined : JSON.stringify(body),
       timeoutMs: TIME_LIMIT_MS,
+      outlivesApp,
     }
     const response = await send(app, request, shown)
     metric.setResponse(response)

@@ -1,5 +1,6 @@
 import { perApp, type App } from '../core/app'
 import { storedCountryCode } from '../core/country'
+import { deviceLocale } from '../core/deviceLocale'
 import { deviceId } from './deviceId'
 
 export type HeaderList = readonly (readonly [name: string, value: string])[]
@@ -125,6 +126,7 @@ export async function requestHeaders(
 const languages: Record<string, string> = { KR: 'ko', US: 'en', JP: 'ja', TW: 'zh' }
 
 function acceptLanguage(app: App, countryCode: string): string {
-  if (!countryCode) return app.platform.device.languages()[0] ?? 'ja'
-  return `${languages[countryCode] ?? 'ja'}-${countryCode}`
+  if (countryCode) return `${languages[countryCode] ?? 'ja'}-${countryCode}`
+  const { language = 'ja', region = 'JP' } = deviceLocale(app) ?? {}
+  return `${language}-${region}`
 }

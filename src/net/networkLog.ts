@@ -31,6 +31,8 @@ const KEPT_ANSWERS = 200
 const LONGEST_BODY = 100_000
 
 const callsAtom = atom<readonly NetworkCall[]>([])
+// Each call has its own line in the log.
+callsAtom.debugPrivate = true
 
 /** The latest requests, oldest first; always empty in production. */
 export const networkCallsAtom = atom((get) => get(callsAtom))
@@ -50,7 +52,7 @@ export interface Shown {
 /** Every request of the app leaves through here. */
 export async function send(app: App, request: HttpRequest, shown: Shown): Promise<HttpResponse> {
   const { http } = app.platform
-  if (!app.environment.debugToolsEnabled) return http.send(request)
+  if (!HAS_DEBUG_TOOLS || !app.environment.debugToolsEnabled) return http.send(request)
 
   const requestedAt = app.clock.now()
   const what = `${request.method} ${shown.url}`

@@ -4,6 +4,7 @@ import { createTestApp, type Failure } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import type { App } from '../core/app'
 import { AppError, type AppErrorKind } from '../core/appError'
+import { evenIfAnswerLost } from '../core/lostAnswer'
 import { systemStatusAtom, type SystemStatusInfo } from '../core/systemStatus'
 import { enumeration, int, list, optional, record, text } from '../models/record'
 import { dataSource } from './dataSource'
@@ -12,6 +13,7 @@ import { restClient } from './headers'
 import { networkCallsAtom } from './networkLog'
 import { rest } from './rest'
 import { UserRemoteDataSource } from './sources/user'
+import { UsernameValidationRemoteDataSource } from './sources/usernameValidation'
 
 const Answer = record('Answer', { count: int })
 
@@ -141,6 +143,49 @@ test('an answer is read only as far as the call needs it', async () => {
   expect(await Probe.ask(app, { ids: ['a'] })).toBe('$unknown')
 })
 
+const html = { 'content-type': 'text/html' }
+
+test.each<[string, ResponseInit, string | null, AppErrorKind?, (number | AppErrorKind)?]>([
+  ['nothing', { status: 204 }, null, undefined, 'ParseError'],
+  ['nothing, called a page', { headers: html }, null, undefined, 'ParseError'],
+  ['JSON, called a page', { headers: html }, ' {"count": 3}', undefined, 3],
+  ['a word', { headers: { 'content-type': 'text/plain' } }, 'OK', undefined, 'ParseError'],
+  ['a page of a Wi-Fi', { headers: html }, `\n${page}`, 'Unexpected', 'Unexpected'],
+  // As a HEAD brings it.
+  [
+    'the length of a page',
+    { headers: { ...html, 'content-length': '9' } },
+    null,
+    'Unexpected',
+    'Unexpected',
+  ],
+])('a success that holds %s', async (_, init, body, spending, reading) => {
+  const { app, service } = createTestApp()
+  service.fetch = async () => new Response(body, init)
+  const kindOf = (error: AppError) => error.kind
+  expect(await Probe.spend(app).catch(kindOf)).toBe(spending)
+  expect(await Probe.read(app).then(({ count }) => count, kindOf)).toBe(reading)
+})
+
+test.each<[Failure['answer'], boolean]>([
+  ['lost', true],
+  [{ status: 500 }, true],
+  [{ status: 502, body: page }, true],
+  [{ status: 503, body: page }, true],
+  [{ status: 504 }, true],
+  [{ status: 404 }, false],
+  [{ status: 200, body: page }, false],
+])('after %j it is looked up whether the call worked: %s', async (answer, isLookedUp) => {
+  for (const call of [Probe.spend, (app: App) => Probe.ask(app, { ids: [] })]) {
+    const { app } = probing(answer)
+    const found = evenIfAnswerLost<unknown>(
+      () => call(app),
+      async () => 'found',
+    )
+    expect(await found.catch(() => 'failed')).toBe(isLookedUp ? 'found' : 'failed')
+  }
+})
+
 test('an operation needs no name', async () => {
   const { app } = createTestApp()
   const ranks = graphql({
@@ -228,6 +273,16 @@ describe('headers', () => {
     expect(JSON.parse(body!)).toMatchObject({ operationName: 'Ask', variables: { ids: ['a'] } })
   })
 
+  test.each([
+    ['zh-Hant-TW', 'zh-TW'],
+    ['en', 'en-US'],
+  ])('a phone in %s asks for %s until its country is known', async (language, asked) => {
+    const { app, requests } = probing({ status: 204 }, { languages: [language] })
+    await Probe.spend(app)
+    const headers = Object.fromEntries(requests.mock.calls[0]![0].headers)
+    expect(headers['Accept-Language']).toBe(asked)
+  })
+
   test.each(['.', '..'])('an id "%s" would change the path and is refused', async (providerSub) => {
     const { app, requests } = await phone()
     await failureOf(Probe.look(app, { providerName: 'google.com', providerSub, variant: 'A' }))
@@ -276,3 +331,15 @@ test.each<[Failure['answer'], boolean | AppErrorKind]>([
   const known = await UserRemoteDataSource.isLoggedIn(app).catch(({ kind }: AppError) => kind)
   expect(known).toBe(expected)
 })
+
+const refusal = 'name contains forbidden words'
+
+test.each([refusal, `${refusal}\n`, JSON.stringify(refusal)])(
+  'a name is forbidden by the answer %j',
+  async (body) => {
+    const { app, service } = createTestApp()
+    service.controls.fail({ at: '/v1/users/check-name/*', answer: { status: 400, body } })
+    const check = UsernameValidationRemoteDataSource.checkUsernameValidity
+    expect(await check(app, { userName: 'Rin' })).toBe('forbidden')
+  },
+)

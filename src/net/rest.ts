@@ -43,6 +43,8 @@ interface RestCall<P extends string, Q extends Inputs, H extends Inputs, B> {
   /** They replace the common header of the same name. */
   readonly headers?: H
   readonly body?: Kind<B>
+  /** For what must arrive also when the app is closed in the same moment. */
+  readonly outlivesApp?: boolean
 }
 
 /**
@@ -59,7 +61,7 @@ interface RestCall<P extends string, Q extends Inputs, H extends Inputs, B> {
  *     await TopicRemoteDataSource.getTopics(app, { tabId, variant: 'A' })
  *
  * An answer without a body fails the call, or is undefined when `answer` is `optional(…)`. Without
- * `answer` the body is not even read. `result` makes of the answer what the caller wants. `take`
+ * `answer` any body will do but a web page. `result` makes of the answer what the caller wants. `take`
  * does that for the whole answer and decides itself what a refusal means.
  */
 export function rest<
@@ -100,7 +102,7 @@ export function rest(
     readonly take?: (answer: RestAnswer) => unknown
   },
 ): unknown {
-  const { method, path, query = {}, headers = {}, body } = call
+  const { method, path, query = {}, headers = {}, body, outlivesApp } = call
   const use = call.take ?? (call.answer && reader(call.answer, call.result))
 
   return async (app: App, args: Values = {}) => {
@@ -114,14 +116,15 @@ export function rest(
         shownPath: shownPath + searchText(search, hide),
         headers: fillIn(headers, args),
         body: body && writeRecord(body, args.body),
+        outlivesApp,
         attributes: (common) => ({ ...common, Path: shownPath, Method: method }),
         warningFor: (step) => metricWarnings[step],
       }
       return await exchange(app, restClient, requestId, outgoing, async (response) => {
-        if (!use && isDone(response)) return undefined
-        const answer = await readAnswer(app, response)
-        if (!use) throw answer.error!
-        return parse(() => use(answer))
+        const answer = await readAnswer(app, response, use !== undefined)
+        if (use) return parse(() => use(answer))
+        if (answer.error) throw answer.error
+        return undefined
       })
     } catch (error) {
       throw toAppError(error, { requestId })
@@ -129,10 +132,16 @@ export function rest(
   }
 }
 
-/** The log-in page of a Wi-Fi answers every call with success, and has done none of them. */
-const isDone = ({ status, headers }: HttpResponse) =>
-  isSuccess(status) &&
-  !headers.some(([name, value]) => name === 'content-type' && value.startsWith('text/html'))
+/**
+ * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Its label alone
+ * tells nothing: some servers call every answer HTML, also an empty one.
+ */
+function isPage({ headers }: HttpResponse, text: string): boolean {
+  if (text) return text.trimStart().startsWith('<')
+  // All that is left of a page in the answer to a HEAD.
+  const { 'content-type': type = '', 'content-length': length } = Object.fromEntries(headers)
+  return type.startsWith('text/html') && Number(length) > 0
+}
 
 const metricWarnings: Record<MetricStep, string> = {
   startMetric: '[API Client][onRequest] failed to performance service actions',
@@ -166,14 +175,18 @@ function searchText(
   return `?${new URLSearchParams(parameters.map(([name, value]) => [name, show(name, value)]))}`
 }
 
-async function readAnswer(app: App, response: HttpResponse): Promise<RestAnswer> {
+async function readAnswer(
+  app: App,
+  response: HttpResponse,
+  needsBody: boolean,
+): Promise<RestAnswer> {
   const { status, headers } = response
-  const succeeded = isDone(response)
   const text = await response.text().catch((error: unknown) => {
-    if (succeeded) throw error
-    // For a refusal the status is enough.
+    if (needsBody && isSuccess(status)) throw error
+    // The status is enough.
     return ''
   })
+  const succeeded = isSuccess(status) && !isPage(response, text)
   const json = decodeJson(text)
   if (!succeeded) noteStatus(app, status, json)
   return {

@@ -1,5 +1,6 @@
 import type { App } from '../core/app'
 import { detach } from '../core/detach'
+import { startedAttribution } from './attribution'
 import { track } from './track'
 
 /** Reports a start of the app, and the attribution id with the first start that knows it. */
@@ -9,7 +10,8 @@ export function reportSessionStart(app: App): void {
   detach(app, 'Reporting the attribution id', async () => {
     const preferences = await app.preferences()
     if (preferences.flag('hasLoggedAdid')) return
-    const adid = await app.platform.attribution.deviceId()
+    const attribution = await startedAttribution(app)
+    const adid = await attribution.deviceId()
     if (!adid) return
     track.event(app, 'adid', { adid })
     await preferences.set('hasLoggedAdid', true)

@@ -3,9 +3,12 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import { currentUserAtom } from '../core/currentUser'
+import { startRunState } from '../core/runState'
 import type { UserModel } from '../models/user'
 import type { Platform } from '../platform/platform'
+import { holdEvents } from './eventUploads'
 import { startHttpMetric } from './httpMetric'
+import { reportSessionStart } from './sessionStart'
 import { UserRemoteDataSource } from './sources/user'
 import { track } from './track'
 
@@ -59,6 +62,34 @@ test('events that a host swallows leave the connections to others, and the next 
   vi.advanceTimersByTime(5_000)
   await settle()
   expect(service.controls.uploads).toHaveLength(4)
+})
+
+test('events that wait for a quiet screen go out when the viewer leaves, also the last ones', async () => {
+  const { app, service, turnTo } = createTestApp()
+  const requests = vi.spyOn(app.platform.http, 'send')
+  startRunState(app)
+  holdEvents(app, new Promise(() => {}))
+  track.event(app, 'sessionStart')
+  track.screen(app, 'welcome')
+  await settle()
+  expect(service.controls.uploads).toEqual([])
+
+  turnTo('paused')
+  track.event(app, 'pipUsage', { duration: 3 })
+  await settle()
+  const names = new Set(service.controls.uploads.map(({ name }) => name))
+  expect([...names]).toEqual(['session_start', 'screen_view', 'pip_usage'])
+  expect(service.controls.uploads).toHaveLength(6)
+  expect(requests.mock.calls.every(([{ outlivesApp }]) => outlivesApp)).toBe(true)
+})
+
+test('attribution hears of a start when it listens, and of a new phone with the first one', async () => {
+  const { app, service } = createTestApp()
+  reportSessionStart(app)
+  await settle()
+  const heard = app.platform.journal.entries('attribution').map(({ what }) => what)
+  expect(heard).toEqual(['start', 'trackEvent'])
+  expect(service.controls.uploads.map(({ name }) => name)).toContain('adid')
 })
 
 test('a screen view names the screen before, also in quick succession', async () => {
@@ -121,7 +152,7 @@ test.each<[string, () => Promise<never>]>([
   const everything = new Proxy({}, { get: () => broken }) as never
   const { analytics, attribution, marketing, videoMarketing, performance } = {
     analytics: everything,
-    attribution: { deviceId: async () => null, trackEvent: broken } as never,
+    attribution: { start: async () => {}, deviceId: async () => null, trackEvent: broken } as never,
     marketing: everything,
     videoMarketing: everything,
     performance: everything,

@@ -11,6 +11,7 @@ import {
   type PerformanceTrace,
   type ScreenName,
 } from './eventNames'
+import { startedAttribution } from './attribution'
 import { uploadEvent } from './eventUploads'
 import { discardTrace, startTrace, stopTrace } from './traces'
 
@@ -66,10 +67,11 @@ export const track = {
 
   /** Conversions that are credited to a campaign. */
   attribution(app: App, event: AttributionEventName): void {
-    quietly(app, event, () => {
-      const setting = `attribution${capitalise(event)}` as const
-      const userId = app.store.get(currentUserAtom)?.id
-      return app.platform.attribution.trackEvent({
+    const setting = `attribution${capitalise(event)}` as const
+    const userId = app.store.get(currentUserAtom)?.id
+    quietly(app, event, async () => {
+      const attribution = await startedAttribution(app)
+      await attribution.trackEvent({
         token: app.environment[setting],
         parameters: userId === undefined ? undefined : { user_id: userId },
       })

@@ -5,6 +5,8 @@ export interface HttpRequest {
   readonly body?: string
   /** For the answer to begin, and once more for its body. */
   readonly timeoutMs?: number
+  /** It is sent to its end even when the app is closed meanwhile. For small bodies only. */
+  readonly outlivesApp?: boolean
   readonly signal?: AbortSignal
 }
 

@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { deviceLocale } from '../../core/deviceLocale'
 import { currentTosVersion } from '../../navigation/startPage'
 
 /** Remembers that the viewer has agreed to the terms that are in force. */
@@ -16,11 +17,9 @@ const folders: Readonly<Record<string, string>> = {
 
 /** A legal page as it holds in the region of the phone's language. */
 export function legalPageUrl(
-  { environment, platform }: App,
+  app: App,
   page: 'service-terms' | 'privacy-policy' | 'specific-commercial-transactions',
 ): string {
-  // Many phones say "ja" and leave the region to be guessed.
-  const [language] = platform.device.languages()
-  const region = language && new Intl.Locale(language).maximize().region
-  return `${environment.frontEndOrigin}${folders[region ?? ''] ?? '/xx/rules'}/${page}`
+  const region = deviceLocale(app)?.region ?? ''
+  return `${app.environment.frontEndOrigin}${folders[region] ?? '/xx/rules'}/${page}`
 }

@@ -3,8 +3,9 @@ import { expect, test } from 'vitest'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import { countryCodeAtom } from '../../core/country'
+import { overallGenre } from '../../models/bestRanking'
 import { hasRankingTabAtom } from '../ranking/homeTabs'
-import { activeGenreIndexAtom, genreRanking, rankingGenres } from '../ranking/rankings'
+import { activeGenreIndexAtom, genreRanking, rankingGenres, reportGenre } from '../ranking/rankings'
 import { openRanking, selectTab, workList } from './tabs'
 
 test('a link to a ranking turns to its tab, genre and period, once and when there are some', async () => {
@@ -36,6 +37,20 @@ test('a link to a ranking turns to its tab, genre and period, once and when ther
     await openRanking(app, { key, ...wanted })
     expect(shown()).toEqual(['ranking', ...opened])
   }
+})
+
+test.each([overallGenre, 'horror'])('a badge that opens the ranking %s counts', async (genre) => {
+  const { app, controls } = await createViewer()
+  await Promise.all([workList.ensure(app), rankingGenres.ensure(app)])
+  await openRanking(app, { key: '1', genre, period: 'day' })
+  reportGenre(app)
+  await settle()
+  const chosen = controls.uploads.flatMap((one) =>
+    one.channel === 'analytics' && one.items.content_type === 'ranking_genre'
+      ? [one.items.item_id]
+      : [],
+  )
+  expect(chosen).toEqual([genre])
 })
 
 test('outside Japan nothing leads to a ranking', async () => {

@@ -10,6 +10,7 @@ import { subscriptionStatusAtom } from '../../core/subscriber'
 import { openPendingDeepLink } from '../../navigation/links'
 import { stackAtom, topPage } from '../../navigation/stack'
 import { enterHome } from '../../navigation/startPage'
+import { networkCallsAtom } from '../../net/networkLog'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import type { LocalNotification } from '../../platform/localNotifications'
 import type { NotificationPermission } from '../../platform/pushMessaging'
@@ -209,8 +210,14 @@ test.each([
   const phone = createPhone('authorized')
   const app = phone.start()
   const now = phone.clock.now().getTime()
-  await remindOfPromotion(app, { id: 'spring', endAt: new Date(now + left * HOUR) })
+  const promotion = { id: 'spring', endAt: new Date(now + left * HOUR) }
+  await Promise.all([remindOfPromotion(app, promotion), remindOfPromotion(app, promotion)])
   const planned = phone.notification()
+  await settle()
+  const reports = app.store
+    .get(networkCallsAtom)
+    .filter(({ url }) => url.includes('/local_push_scheduled/'))
+  expect(reports).toHaveLength(planned ? 1 : 0)
   expect(planned && (planned.at.getTime() - now) / HOUR).toBe(later)
   expect(planned?.title ?? 'nothing').toContain(title)
 })

@@ -1,4 +1,5 @@
-import type { App } from '../../core/app'
+import { perApp, type App } from '../../core/app'
+import { queue } from '../../core/queue'
 import { textsOf } from '../../i18n/locale'
 import { snakeCase } from '../../net/eventNames'
 import type { LocalNotification } from '../../platform/localNotifications'
@@ -34,8 +35,15 @@ export async function areRemindersAllowed({ platform }: App): Promise<boolean> {
   return ['authorized', 'provisional'].includes(await platform.pushMessaging.permission())
 }
 
+/** One after the other: two that are planned at once under one id count as one. */
+const inTurn = perApp(() => queue())
+
 /** Does nothing when the viewer has not allowed notifications. */
-export async function scheduleReminder(app: App, reminder: Reminder): Promise<void> {
+export function scheduleReminder(app: App, reminder: Reminder): Promise<void> {
+  return inTurn(app)(() => schedule(app, reminder))
+}
+
+async function schedule(app: App, reminder: Reminder) {
   if (!(await areRemindersAllowed(app))) return
   const { type, details, keepsPending, ...notification } = reminder
   const { localNotifications } = app.platform

@@ -11,7 +11,7 @@ import {
   activeGenreIndexAtom,
   genreChoiceAtom,
   rankingGenres,
-  reportFirstGenre,
+  reportGenre,
   selectGenre,
 } from './rankings'
 import { RankingSkeleton } from './RankingSkeleton'
@@ -34,7 +34,7 @@ function Genres({ genres, isInView }: { genres: readonly SeasonGenre[]; isInView
     () => genres.map(({ genreName, displayName }) => ({ id: genreName, name: displayName })),
     [genres],
   )
-  useEffect(() => reportFirstGenre(app), [app])
+  useEffect(() => reportGenre(app), [app])
   return (
     <TabPager
       chips

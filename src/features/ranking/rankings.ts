@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 
-import { perApp, type App } from '../../core/app'
+import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { loadable } from '../../core/loadable'
 import { perKey } from '../../core/perKey'
@@ -68,19 +68,18 @@ export const activeGenreIndexAtom = atom((get) => {
 const activeGenreAtom = atom((get) => get(rankingGenres.atom).data?.[get(activeGenreIndexAtom)])
 
 export function selectGenre(app: App, genreName: string): void {
-  const isShown = app.store.get(activeGenreAtom)?.genreName === genreName
   app.store.set(genreChoiceAtom, { genreName })
-  if (!isShown) logGenreSelection(app)
+  reportGenre(app)
 }
 
-/** The first genre counts as chosen once the viewer sees it, unless a link chose another before. */
-export const reportFirstGenre = perApp((app) => {
-  if (!app.store.get(genreChoiceAtom)) logGenreSelection(app)
-})
+const reportedGenreAtom = viewerAtom<string | undefined>(undefined)
 
-function logGenreSelection(app: App) {
-  const genre = app.store.get(activeGenreAtom)
-  if (genre) track.selectContent(app, 'rankingGenre', genre.genreName)
+/** Call it whenever the viewer may see another genre: each counts once until the next one. */
+export function reportGenre(app: App): void {
+  const genreName = app.store.get(activeGenreAtom)?.genreName
+  if (genreName === undefined || genreName === app.store.get(reportedGenreAtom)) return
+  app.store.set(reportedGenreAtom, genreName)
+  track.selectContent(app, 'rankingGenre', genreName)
 }
 
 /** Turns to a genre and a period by their names, as soon as there are genres. */

@@ -1,36 +1,4 @@
-import {
-  bool,
-  enumeration,
-  instant,
-  int,
-  list,
-  optional,
-  record,
-  text,
-  type RecordOf,
-} from '../record'
-
-export const ResponseEpisodeV2MasterResponse = record('ResponseEpisodeV2MasterResponse', {
-  digestVideoUrl: text,
-  id: text,
-  isFree: bool,
-  isPortrait: bool,
-  isPortraitVideo: bool,
-  loadingImageUrl: text,
-  name: text,
-  number: int,
-  price: int,
-  releaseAt: instant,
-  seasonId: text,
-  seasonName: text,
-  thumbnailUrl: text,
-  videoLength: int,
-  videoUrl: text,
-  workId: text,
-  workName: text,
-  workProvider: text,
-})
-export type ResponseEpisodeV2MasterResponse = RecordOf<typeof ResponseEpisodeV2MasterResponse>
+import { bool, enumeration, instant, list, optional, record, text, type RecordOf } from '../record'
 
 export const ResponseEpisodeV2PlaybackResponsePlayabilityReasonEnum = enumeration(
   'ResponseEpisodeV2PlaybackResponsePlayabilityReasonEnum',
@@ -53,45 +21,6 @@ export const ResponseEpisodeV2PlaybackResponse = record('ResponseEpisodeV2Playba
   videoUrl: text,
 })
 export type ResponseEpisodeV2PlaybackResponse = RecordOf<typeof ResponseEpisodeV2PlaybackResponse>
-
-export const ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum = enumeration(
-  'ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum',
-  ['REQUIRES_PURCHASE'],
-)
-export type ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum = RecordOf<
-  typeof ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum
->
-
-export const ResponseEpisodeV2PlaybackPaymentRequiredResponse = record(
-  'ResponseEpisodeV2PlaybackPaymentRequiredResponse',
-  {
-    error: ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum,
-    message: text,
-    userState: ResponseEpisodeV2PlaybackUserState,
-  },
-)
-export type ResponseEpisodeV2PlaybackPaymentRequiredResponse = RecordOf<
-  typeof ResponseEpisodeV2PlaybackPaymentRequiredResponse
->
-
-export const ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum = enumeration(
-  'ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum',
-  ['NOT_RELEASED_YET'],
-)
-export type ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum = RecordOf<
-  typeof ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum
->
-
-export const ResponseEpisodeV2PlaybackNotReleasedResponse = record(
-  'ResponseEpisodeV2PlaybackNotReleasedResponse',
-  {
-    error: ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum,
-    message: text,
-  },
-)
-export type ResponseEpisodeV2PlaybackNotReleasedResponse = RecordOf<
-  typeof ResponseEpisodeV2PlaybackNotReleasedResponse
->
 
 export const ResponseEpisodeV2NextResponse = record('ResponseEpisodeV2NextResponse', {
   id: text,
@@ -124,17 +53,3 @@ export const ResponseEpisodeV2DefaultCaptionResponse = record(
 export type ResponseEpisodeV2DefaultCaptionResponse = RecordOf<
   typeof ResponseEpisodeV2DefaultCaptionResponse
 >
-
-export const ResponseEpisodeV2ErrorResponseErrorEnum = enumeration(
-  'ResponseEpisodeV2ErrorResponseErrorEnum',
-  ['EPISODE_NOT_FOUND', 'NO_NEXT_EPISODE_IN_SEASON'],
-)
-export type ResponseEpisodeV2ErrorResponseErrorEnum = RecordOf<
-  typeof ResponseEpisodeV2ErrorResponseErrorEnum
->
-
-export const ResponseEpisodeV2ErrorResponse = record('ResponseEpisodeV2ErrorResponse', {
-  error: ResponseEpisodeV2ErrorResponseErrorEnum,
-  message: text,
-})
-export type ResponseEpisodeV2ErrorResponse = RecordOf<typeof ResponseEpisodeV2ErrorResponse>

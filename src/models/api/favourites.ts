@@ -31,18 +31,6 @@ export const RequestFavoriteSeasonRequestBody = record('RequestFavoriteSeasonReq
 })
 export type RequestFavoriteSeasonRequestBody = RecordOf<typeof RequestFavoriteSeasonRequestBody>
 
-export const ResponseFavoriteSeasonPostResponseBody = record(
-  'ResponseFavoriteSeasonPostResponseBody',
-  {
-    id: optional(text),
-    seasonId: optional(text),
-    userId: optional(text),
-  },
-)
-export type ResponseFavoriteSeasonPostResponseBody = RecordOf<
-  typeof ResponseFavoriteSeasonPostResponseBody
->
-
 export const RequestDeleteMultipleFavoriteSeasonsRequest = record(
   'RequestDeleteMultipleFavoriteSeasonsRequest',
   {
@@ -52,8 +40,3 @@ export const RequestDeleteMultipleFavoriteSeasonsRequest = record(
 export type RequestDeleteMultipleFavoriteSeasonsRequest = RecordOf<
   typeof RequestDeleteMultipleFavoriteSeasonsRequest
 >
-
-export const ResponseDeleteMultipleResponse = record('ResponseDeleteMultipleResponse', {
-  rowsAffected: optional(int),
-})
-export type ResponseDeleteMultipleResponse = RecordOf<typeof ResponseDeleteMultipleResponse>

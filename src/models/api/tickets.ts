@@ -1,4 +1,4 @@
-import { int, key, mapOf, optional, record, text, type RecordOf } from '../record'
+import { int, mapOf, optional, record, type RecordOf } from '../record'
 
 export const ResponseSeasonTicket = record('ResponseSeasonTicket', {
   availableCounts: optional(int),
@@ -24,13 +24,3 @@ export const ResponseSeasonCommercialAvailabilitySummary = record(
 export type ResponseSeasonCommercialAvailabilitySummary = RecordOf<
   typeof ResponseSeasonCommercialAvailabilitySummary
 >
-
-export const ResponseUseTicketResponseBody = record('ResponseUseTicketResponseBody', {
-  videoUrl: key('video_url', optional(text)),
-})
-export type ResponseUseTicketResponseBody = RecordOf<typeof ResponseUseTicketResponseBody>
-
-export const ResponseUseCommercialResponseBody = record('ResponseUseCommercialResponseBody', {
-  videoUrl: key('video_url', optional(text)),
-})
-export type ResponseUseCommercialResponseBody = RecordOf<typeof ResponseUseCommercialResponseBody>

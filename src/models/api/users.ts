@@ -1,24 +1,4 @@
-import { bool, int, list, optional, record, secret, text, type RecordOf } from '../record'
-
-export const ResponseUserResponseBody = record('ResponseUserResponseBody', {
-  avatarId: optional(text),
-  avatarUrl: optional(text),
-  birthday: optional(text),
-  deviceId: optional(text),
-  fcmTokenId: optional(secret(text)),
-  firebaseUserId: optional(text),
-  hasNewsBadge: optional(bool),
-  hasNotificationBadge: optional(bool),
-  id: optional(text),
-  invitationCode: optional(text),
-  isBanned: optional(bool),
-  isCampaignAndNewSeasonNotificationOn: optional(bool),
-  isCommentReplyNotificationOn: optional(bool),
-  isNewsNotificationOn: optional(bool),
-  name: optional(text),
-  sex: optional(int),
-})
-export type ResponseUserResponseBody = RecordOf<typeof ResponseUserResponseBody>
+import { int, list, optional, record, secret, text, type RecordOf } from '../record'
 
 export const RequestUserPostRequestBody = record('RequestUserPostRequestBody', {
   avatarId: text,

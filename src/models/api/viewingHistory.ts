@@ -74,17 +74,3 @@ export const RequestViewingEpisodeHistoryRequestBody = record(
 export type RequestViewingEpisodeHistoryRequestBody = RecordOf<
   typeof RequestViewingEpisodeHistoryRequestBody
 >
-
-export const ResponseViewingEpisodeHistoryPutResponseBody = record(
-  'ResponseViewingEpisodeHistoryPutResponseBody',
-  {
-    episodeId: optional(text),
-    id: optional(text),
-    lastViewingAt: optional(text),
-    restartPoint: optional(int),
-    userId: optional(text),
-  },
-)
-export type ResponseViewingEpisodeHistoryPutResponseBody = RecordOf<
-  typeof ResponseViewingEpisodeHistoryPutResponseBody
->

@@ -39,17 +39,3 @@ export const ResponseWorkV2SeasonsResponse = record('ResponseWorkV2SeasonsRespon
   seasons: list(ResponseWorkV2SeasonResponse),
 })
 export type ResponseWorkV2SeasonsResponse = RecordOf<typeof ResponseWorkV2SeasonsResponse>
-
-export const ResponseWorkV2ErrorResponseErrorEnum = enumeration(
-  'ResponseWorkV2ErrorResponseErrorEnum',
-  ['WORK_NOT_FOUND'],
-)
-export type ResponseWorkV2ErrorResponseErrorEnum = RecordOf<
-  typeof ResponseWorkV2ErrorResponseErrorEnum
->
-
-export const ResponseWorkV2ErrorResponse = record('ResponseWorkV2ErrorResponse', {
-  error: ResponseWorkV2ErrorResponseErrorEnum,
-  message: text,
-})
-export type ResponseWorkV2ErrorResponse = RecordOf<typeof ResponseWorkV2ErrorResponse>

@@ -13,6 +13,7 @@ export const RestartPointRemoteDataSource = dataSource('RestartPointRemoteDataSo
     method: 'PUT',
     path: '/v1/viewing-episode-histories/{episodeId}',
     body: RequestViewingEpisodeHistoryRequestBody,
+    outlivesApp: true,
   }),
 
   fetchViewingHistories: rest({

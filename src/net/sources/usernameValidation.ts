@@ -8,8 +8,9 @@ export const UsernameValidationRemoteDataSource = dataSource('UsernameValidation
   checkUsernameValidity: rest({
     method: 'GET',
     path: '/v1/users/check-name/{userName}',
-    take({ status, text, error }): 'forbidden' | 'taken' | undefined {
-      if (error && text === REFUSAL) return 'forbidden'
+    take({ status, text, json, error }): 'forbidden' | 'taken' | undefined {
+      const reason = typeof json === 'string' ? json : text
+      if (error && reason.trim() === REFUSAL) return 'forbidden'
       if (status === 409) return 'taken'
       if (error) throw error
       return undefined

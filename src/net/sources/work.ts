@@ -1,22 +1,10 @@
 import type { App } from '../../core/app'
 import { ResponseWorkV2Response, ResponseWorkV2SeasonsResponse } from '../../models/api/works'
-import { BestRanking } from '../../models/bestRanking'
 import { readInstant } from '../../models/instant'
+import { enumeration, key, list, optional, readRecord, record, text } from '../../models/record'
 import {
-  bool,
-  enumeration,
-  int,
-  key,
-  list,
-  optional,
-  readRecord,
-  record,
-  text,
-} from '../../models/record'
-import { SeasonTicket } from '../../models/tickets'
-import {
-  RecommendedSeasonLink,
-  SeasonCommercialTicket,
+  detailEpisodeFields,
+  detailSeasonFields,
   SeasonType,
   type DetailWork,
   type PlaybackWork,
@@ -132,43 +120,15 @@ const getWork = graphql({
       name: text,
       seasons: list(
         record({
-          id: text,
-          number: int,
-          name: text,
-          type: SeasonType,
-          ticket: SeasonTicket,
-          description: text,
-          landscapeThumbnailUrl: text,
-          introImageUrl: text,
-          ogpImageUrl: text,
+          ...detailSeasonFields,
           episodes: list(
             record({
-              id: text,
-              number: int,
-              name: optional(text),
-              thumbnailUrl: text,
-              videoLength: int,
-              isPortraitVideo: bool,
-              price: int,
-              isFree: bool,
-              isWaitFree: bool,
-              isCommercialFree: bool,
-              isPurchased: bool,
+              ...detailEpisodeFields,
               seasonWaitFreeTicketExpiresAt: optional(text),
               seasonCommercialExpiresAt: optional(text),
             }),
           ),
-          isFavorite: bool,
-          isClipEnabled: bool,
-          creditInfo: optional(text),
-          seasonFavoriteCount: int,
-          providerLinkUrl: optional(text),
-          providerDescription: optional(text),
-          recommendedSeasons: optional(list(RecommendedSeasonLink)),
           segmentSeasonFreePromoId: optional(text),
-          seasonCommercialTicket: SeasonCommercialTicket,
-          daysSincePublished: optional(int),
-          bestRanking: optional(BestRanking),
         }),
       ),
     }),

@@ -12,7 +12,7 @@ export const receivedCookies = 'x-dorv-set-cookie'
 
 export function browserHttp(fetch: typeof globalThis.fetch): Http {
   return {
-    async send({ method, url, headers, body, timeoutMs, signal }) {
+    async send({ method, url, headers, body, timeoutMs, outlivesApp, signal }) {
       const limit = new AbortController()
       const startLimit = () => timeoutMs && setTimeout(() => limit.abort(), timeoutMs)
       let timer = startLimit()
@@ -39,6 +39,7 @@ export function browserHttp(fetch: typeof globalThis.fetch): Http {
           body,
           credentials: 'omit',
           cache: 'no-store',
+          keepalive: outlivesApp,
           signal: AbortSignal.any(signals),
         }),
       )

@@ -35,7 +35,7 @@ export function browserRemoteConfiguration(
       failure = undefined
     },
     text: (key) => String(read(key) ?? ''),
-    flag: (key) => String(read(key)) === 'true',
+    flag: (key) => ['true', '1'].includes(String(read(key))),
     async inspect() {
       const remote = kept.get<Values>('active') ?? {}
       const fetchedAt = kept.get<number>('fetchedAt')

@@ -64,7 +64,8 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
   const onResized = useEffectEvent(() => follow(position.current))
   useEffect(() => {
     const observer = new ResizeObserver(() => onResized())
-    for (const name of names.current?.children ?? []) observer.observe(name)
+    // Not the marker, whose width follows from theirs.
+    for (const name of names.current?.querySelectorAll('[role=tab]') ?? []) observer.observe(name)
     return () => observer.disconnect()
   }, [tabs])
 

@@ -271,16 +271,17 @@ export function createPlayback(
       const { kind } = store.get(stateAtom)
       const isThere = kind === 'loaded' || kind === 'preparing'
       if (!season || (isThere && episodeId === store.get(currentIdAtom))) return false
-      if (!(await gate.mayStart(work(), episodeId, true))) return false
+      const mayStart = await gate.mayStart(work(), episodeId, true)
+      const isMaking = season.type === 'making'
+      const list = isMaking ? 'workDetailMakingEpisodes' : 'workDetailMainStoryEpisodes'
+      const place = season.episodes.findIndex(({ id }) => id === episodeId) + 1
+      track.selectItem(app, list, episodeId, `${place}`)
+      if (!mayStart) return false
       positions.save()
       video.pause()
       const ready = following.ready(episodeId)
       if (!ready) announce(episodeId)
       void begin(async () => ready ?? prepare(episodeId))
-      const isMaking = season.type === 'making'
-      const list = isMaking ? 'workDetailMakingEpisodes' : 'workDetailMainStoryEpisodes'
-      const place = season.episodes.findIndex(({ id }) => id === episodeId) + 1
-      track.selectItem(app, list, episodeId, `${place}`)
       return true
     },
     reload,

@@ -1,13 +1,13 @@
 import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../../core/app'
+import { AppError } from '../../../core/appError'
 import { detach } from '../../../core/detach'
 import { watchedEpisodesChangedAtom } from '../../../core/homeRefresh'
 import { appRunStateAtom } from '../../../core/runState'
 import { viewerAtom } from '../../../core/viewer'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
-import { isConnectionLost } from '../../../core/lostAnswer'
 import { writeRestartPoint } from '../../watching/restartPoints'
 import type { PageContext } from './pageContext'
 
@@ -75,11 +75,16 @@ export function createPositions({ app, life, video, loadedAtom }: PageContext): 
   }
 }
 
+const isRefused = (error: unknown) => error instanceof AppError && error.kind === 'ClientError'
+
 /** By episode, what the back end has not heard yet. */
 const unsentAtom = viewerAtom<ReadonlyMap<string, number>>(new Map())
 const isSendingAtom = atom(false)
 
-/** One report at a time, of the newest position. What can't be sent goes out with the next one. */
+/**
+ * One report at a time, of the newest position. What can't be sent goes out with the next one; only what
+ * the back end itself refuses is given up.
+ */
 async function reportPosition(app: App, episodeId: string, restartPoint: number): Promise<void> {
   const { store } = app
   store.set(unsentAtom, (before) => new Map(before).set(episodeId, restartPoint))
@@ -96,7 +101,15 @@ async function reportPosition(app: App, episodeId: string, restartPoint: number)
           body: { restartPoint: seconds },
         })
       } catch (error) {
-        if (isConnectionLost(error)) return
+        if (!isRefused(error)) {
+          // The others go first then, should only this one fail.
+          const isFailed = (episode: string) => Number(episode === id)
+          store.set(
+            unsentAtom,
+            (before) => new Map([...before].toSorted(([a], [b]) => isFailed(a) - isFailed(b))),
+          )
+          return
+        }
       }
       store.set(unsentAtom, (before) => {
         const after = new Map(before)

@@ -180,6 +180,21 @@ test('a lost connection costs no position, and what began during it plays by its
   expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 13 })
 })
 
+test('a position that a gateway swallows is sent later, and holds up no other', async () => {
+  const { app, clock, controls } = await createViewer()
+  const work = openWork(app, { workId: 'moon-inn' })
+  const at = '/v1/viewing-episode-histories/moon-inn-1-e1'
+  controls.fail({ at, answer: { status: 502, body: '<h1>Bad gateway</h1>' } })
+  await clock.advance(9 * SECOND)
+  await work.playback.choose('moon-inn-1-e2')
+  await clock.advance(12 * SECOND)
+  const sent = () => RestartPointRemoteDataSource.fetchViewingHistories(app)
+  expect([...(await sent()).keys()]).toEqual(['moon-inn-1-e2'])
+  controls.reset()
+  await clock.advance(12 * SECOND)
+  expect((await sent()).get('moon-inn-1-e1')).toMatchObject({ restartPoint: 9 })
+})
+
 test('a work that was opened without a connection is all there once that is back', async () => {
   const { app, clock, controls } = await createViewer()
   for (const at of ['/v1/*', '/v2/*']) controls.fail({ at, answer: 'cut' })

@@ -34,7 +34,7 @@ export function LinkText({
 }
 
 /** The text in pieces, in its order. */
-export function linkRuns(text: string): readonly { isLink: boolean; content: string }[] {
+function linkRuns(text: string): readonly { isLink: boolean; content: string }[] {
   const links = text.match(link) ?? []
   return text
     .split(link)

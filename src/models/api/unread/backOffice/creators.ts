@@ -1,4 +1,4 @@
-import { bool, int, list, optional, record, text, type RecordOf } from '../../record'
+import { bool, int, list, optional, record, text, type RecordOf } from '../../../record'
 import { ResponseCompanyCreatorAdmin } from './companies'
 
 export const ResponseCreatorJobRelation = record('ResponseCreatorJobRelation', {

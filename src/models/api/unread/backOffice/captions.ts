@@ -1,4 +1,4 @@
-import { bool, enumeration, list, optional, record, text, type RecordOf } from '../../record'
+import { bool, enumeration, list, optional, record, text, type RecordOf } from '../../../record'
 import { ResponsePaginationMeta } from './pagination'
 
 export const RequestCaptionLocalizationCreateRequestBodyLanguageCodeEnum = enumeration(

@@ -1,4 +1,4 @@
-import { int, key, list, optional, record, text, type RecordOf } from '../../record'
+import { int, key, list, optional, record, text, type RecordOf } from '../../../record'
 
 export const ResponseNewsAdmin = record('ResponseNewsAdmin', {
   id: optional(text),

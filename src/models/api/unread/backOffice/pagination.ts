@@ -1,4 +1,4 @@
-import { int, record, type RecordOf } from '../../record'
+import { int, record, type RecordOf } from '../../../record'
 
 export const ResponsePaginationMeta = record('ResponsePaginationMeta', {
   currentPage: int,

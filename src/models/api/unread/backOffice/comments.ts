@@ -1,4 +1,4 @@
-import { bool, int, list, optional, record, text, type RecordOf } from '../../record'
+import { bool, int, list, optional, record, text, type RecordOf } from '../../../record'
 
 export const SqlNullString = record('SqlNullString', {
   string: optional(text),

@@ -1,4 +1,4 @@
-import { list, num, optional, record, secret, text, type RecordOf } from '../../record'
+import { list, num, optional, record, secret, text, type RecordOf } from '../../../record'
 
 export const RequestBankAccount = record('RequestBankAccount', {
   accountNumber: optional(secret(text)),

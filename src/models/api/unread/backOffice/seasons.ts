@@ -1,4 +1,4 @@
-import { bool, int, key, list, optional, record, text, type RecordOf } from '../../record'
+import { bool, int, key, list, optional, record, text, type RecordOf } from '../../../record'
 
 export const RequestRecommendedSeason = record('RequestRecommendedSeason', {
   recommendedSeasonId: optional(text),

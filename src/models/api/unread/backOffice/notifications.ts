@@ -1,4 +1,4 @@
-import { bool, int, list, optional, record, secret, text, type RecordOf } from '../../record'
+import { bool, int, list, optional, record, secret, text, type RecordOf } from '../../../record'
 
 export const RequestNewsAdminPushNotificationRequestBody = record(
   'RequestNewsAdminPushNotificationRequestBody',

@@ -8,7 +8,7 @@ import {
   record,
   text,
   type RecordOf,
-} from '../../record'
+} from '../../../record'
 import { ResponseCaptionResponseBody } from './captions'
 
 export const ResponseEpisodeAdmin = record('ResponseEpisodeAdmin', {

@@ -9,7 +9,7 @@ import {
   record,
   text,
   type RecordOf,
-} from '../../record'
+} from '../../../record'
 
 export const RequestTabAdminCreateRequestBodyCountryEnum = enumeration(
   'RequestTabAdminCreateRequestBodyCountryEnum',

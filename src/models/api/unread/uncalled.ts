@@ -9,10 +9,8 @@ import {
   secret,
   text,
   type RecordOf,
-} from '../record'
-import { ResponseCaption } from './feed'
-
-// The API knows these records, but no call of the client asks for them.
+} from '../../record'
+import { ResponseCaption } from '../feed'
 
 export const ResponseNextEpisode = record('ResponseNextEpisode', {
   id: optional(text),

@@ -1,4 +1,13 @@
-import { bool, enumeration, int, list, optional, record, text, type RecordOf } from '../../record'
+import {
+  bool,
+  enumeration,
+  int,
+  list,
+  optional,
+  record,
+  text,
+  type RecordOf,
+} from '../../../record'
 import { ResponsePaginationMeta } from './pagination'
 import { ResponseSeasonAdmin } from './seasons'
 

@@ -1,4 +1,4 @@
-import { list, optional, record, text, type RecordOf } from '../../record'
+import { list, optional, record, text, type RecordOf } from '../../../record'
 
 export const ResponseCategoryLocalization = record('ResponseCategoryLocalization', {
   languageCode: optional(text),
