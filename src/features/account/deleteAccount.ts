@@ -7,6 +7,7 @@ import { push } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { cancelAllReminders } from '../notifications/dailyReminders'
+import { isDeletingAccount } from './accountMarks'
 
 /** Pages slide out of view first, and some write when they go. */
 const PAGES_GO_MS = 500
@@ -18,8 +19,7 @@ const ASK_AGAIN_MS = 10_000
  * confirmed it: then nothing has changed here.
  */
 export async function deleteAccount(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  await preferences.set('isDeletingAccount', true)
+  await isDeletingAccount.write(app, true)
   try {
     await UserRemoteDataSource.deleteUser(app)
   } catch (error) {
@@ -59,7 +59,7 @@ async function leave(app: App) {
 /** For an app that was ended before it heard of the deletion, or while it wiped. */
 export async function finishDeletion(app: App): Promise<void> {
   if (await UserRemoteDataSource.isDeleted(app)) return wipePhone(app)
-  await (await app.preferences()).remove('isDeletingAccount')
+  await isDeletingAccount.remove(app)
 }
 
 /** What can't be wiped must not keep the rest. */

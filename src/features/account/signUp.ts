@@ -4,6 +4,7 @@ import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import type { UserModel } from '../../models/user'
 import { reportError } from '../../core/detach'
+import { kept } from '../../core/kept'
 import { textsOf } from '../../i18n/locale'
 import type { CalendarDate } from '../../models/calendarDate'
 import { startPageAtom } from '../../navigation/startPage'
@@ -46,6 +47,9 @@ export async function signUp(app: App, profile: Profile, pageId?: number): Promi
   })
 }
 
+/** Who was signed in for it. */
+const signUpUserId = kept('signUpUserId', 'text')
+
 /**
  * Whoever tries again stays the same anonymous user: an account whose confirmation was lost on the
  * way is found then, and not opened twice.
@@ -53,14 +57,13 @@ export async function signUp(app: App, profile: Profile, pageId?: number): Promi
 function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel> {
   return runRemoteCall(app, 'UserRemoteDataSource.createUser', async () => {
     const { authentication, pushMessaging } = app.platform
-    const preferences = await app.preferences()
     const user = await authentication.currentUser()
-    if (user && user.id === preferences.text('signUpUserId')) {
+    if (user && user.id === (await signUpUserId.read(app))) {
       if (await UserRemoteDataSource.isLoggedIn(app)) return UserRemoteDataSource.getUser(app)
     } else {
       if (user) await authentication.signOut()
       const { id } = await authentication.signInAnonymously()
-      await preferences.set('signUpUserId', id)
+      await signUpUserId.write(app, id)
     }
 
     const [avatar] = await AvatarRemoteDataSource.getAvatars(app)

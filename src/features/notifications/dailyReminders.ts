@@ -4,11 +4,11 @@ import { perApp, type App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { detach } from '../../core/detach'
 import { toJapanTimeText } from './japanTime'
-import type { PreferenceStore } from '../../core/preferences'
 import { activeSubscriptionAtom, isPremiumAtom } from '../../core/subscriber'
 import { readInstant } from '../../models/instant'
 import { queue } from '../../core/queue'
 import { planReminders, type ReminderFacts } from './planReminders'
+import { reminderFacts } from './reminderFacts'
 import { areRemindersAllowed, commonReminder, scheduleReminder } from './scheduleReminder'
 
 /** Undefined while nobody knows. */
@@ -45,8 +45,7 @@ export async function cancelAllReminders({ platform: { localNotifications } }: A
 
 /** Plans anew what the viewer is reminded of in the week after this moment. */
 export async function planWeek(app: App, now = app.clock.now()): Promise<void> {
-  const preferences = await app.preferences()
-  const planned = planReminders(now, readFacts(app, preferences))
+  const planned = planReminders(now, await readFacts(app))
   await Promise.all(
     planned.map(async ({ type, at, decision }) => {
       if (decision === 'keepExisting') return
@@ -58,17 +57,19 @@ export async function planWeek(app: App, now = app.clock.now()): Promise<void> {
     }),
   )
   // Whoever allows notifications later gets the reminders of a first start then.
-  if (preferences.text('first_launch_date') || !(await areRemindersAllowed(app))) return
-  await preferences.set('first_launch_date', toJapanTimeText(now).slice(0, 'yyyy-MM-dd'.length))
+  const { firstStartDate } = reminderFacts
+  if ((await firstStartDate.read(app)) || !(await areRemindersAllowed(app))) return
+  await firstStartDate.write(app, toJapanTimeText(now).slice(0, 'yyyy-MM-dd'.length))
 }
 
-function readFacts({ store }: App, preferences: PreferenceStore): ReminderFacts {
-  const time = (key: string) => readInstant(preferences.text(key) ?? '')
+async function readFacts(app: App): Promise<ReminderFacts> {
+  const { store } = app
+  const { firstStartDate, hasDrawn, lastDrawAt, lastAdUnlockAt } = reminderFacts
   return {
     isEligible: store.get(countryIsJapanAtom) && !store.get(isPremiumAtom),
-    isFirstStart: preferences.text('first_launch_date') === undefined,
-    hasDrawn: preferences.flag('has_used_daily_bonus_ever') ?? false,
-    lastDrawAt: time('last_daily_bonus_used_at'),
-    lastAdUnlockAt: time('last_cm_free_used_at'),
+    isFirstStart: (await firstStartDate.read(app)) === undefined,
+    hasDrawn: (await hasDrawn.read(app)) ?? false,
+    lastDrawAt: readInstant((await lastDrawAt.read(app)) ?? ''),
+    lastAdUnlockAt: readInstant((await lastAdUnlockAt.read(app)) ?? ''),
   }
 }
