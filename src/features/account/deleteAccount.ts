@@ -2,6 +2,7 @@ import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import { sleep } from '../../core/clock'
 import { detach, reportError } from '../../core/detach'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { accountDeletionCompletedLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
@@ -20,14 +21,17 @@ const ASK_AGAIN_MS = 10_000
  */
 export async function deleteAccount(app: App): Promise<void> {
   await isDeletingAccount.write(app, true)
-  try {
-    await UserRemoteDataSource.deleteUser(app)
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const isDeleted = await UserRemoteDataSource.isDeleted(app).catch(() => undefined)
-    if (isDeleted === undefined) detach(app, 'Asking for the deleted account', askAgain(app))
-    if (!isDeleted) throw error
-  }
+  await evenIfAnswerLost(
+    async () => {
+      await UserRemoteDataSource.deleteUser(app)
+      return true
+    },
+    () =>
+      UserRemoteDataSource.isDeleted(app).catch((error: unknown) => {
+        detach(app, 'Asking for the deleted account', askAgain(app))
+        throw error
+      }),
+  )
   await leave(app)
 }
 

@@ -4,7 +4,6 @@ import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import type { UserModel } from '../../models/user'
 import { reportError } from '../../core/detach'
-import { kept } from '../../core/kept'
 import { textsOf } from '../../i18n/locale'
 import type { CalendarDate } from '../../models/calendarDate'
 import { startPageAtom } from '../../navigation/startPage'
@@ -47,23 +46,21 @@ export async function signUp(app: App, profile: Profile, pageId?: number): Promi
   })
 }
 
-/** Who was signed in for it. */
-const signUpUserId = kept('signUpUserId', 'text')
-
 /**
- * Whoever tries again stays the same anonymous user: an account whose confirmation was lost on the
- * way is found then, and not opened twice.
+ * An account that is there already is found and not opened twice: its confirmation may have been lost on
+ * the way, or the viewer has signed up in another window.
  */
 function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel> {
   return runRemoteCall(app, 'UserRemoteDataSource.createUser', async () => {
     const { authentication, pushMessaging } = app.platform
+    const isSignedIn = (await authentication.currentUser()) !== null
+    if (isSignedIn && (await UserRemoteDataSource.isLoggedIn(app)))
+      return UserRemoteDataSource.getUser(app)
+    // Who has linked a login had an account, and it is gone.
     const user = await authentication.currentUser()
-    if (user && user.id === (await signUpUserId.read(app))) {
-      if (await UserRemoteDataSource.isLoggedIn(app)) return UserRemoteDataSource.getUser(app)
-    } else {
-      if (user) await authentication.signOut()
-      const { id } = await authentication.signInAnonymously()
-      await signUpUserId.write(app, id)
+    if (!user || user.logins.length > 0) {
+      await authentication.signOut()
+      await authentication.signInAnonymously()
     }
 
     const [avatar] = await AvatarRemoteDataSource.getAvatars(app)

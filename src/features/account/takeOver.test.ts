@@ -8,11 +8,14 @@ import { accountInheritSelectLocation, accountRegisterLocation } from '../../nav
 import { push, topPage } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { UserRemoteDataSource } from '../../net/sources/user'
+import type { SignInProvider } from '../../platform/authentication'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { readRestartPoint, writeRestartPoint } from '../watching/restartPoints'
+import { deleteAccount } from './deleteAccount'
 import { linkLogin } from './linkLogin'
-import { reportLogin } from './reportLogin'
+import { linkedLoginAtom, reportLogin } from './reportLogin'
+import { signUp as signUpByTap } from './signUp'
 import { takeOver } from './takeOver'
 
 const shownPage = (app: App) => topPage(app)?.location.text
@@ -21,15 +24,15 @@ const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(a
 const lastToast = (app: App) => JSON.stringify(app.store.get(toastsAtom).at(-1))
 
 /** From the page where the viewer does it. */
-function link(app: App) {
+function link(app: App, provider: SignInProvider = 'google') {
   void push(app, accountRegisterLocation())
-  return linkLogin(app, 'google', topPage(app)!.id)
+  return linkLogin(app, provider, topPage(app)!.id)
 }
 
-function inherit(app: App) {
+function inherit(app: App, provider: SignInProvider = 'google') {
   void push(app, accountInheritSelectLocation())
   const hasAccount = app.store.get(currentUserAtom) !== null
-  return takeOver(app, 'google', { hasAccount, pageId: topPage(app)!.id })
+  return takeOver(app, provider, { hasAccount, pageId: topPage(app)!.id })
 }
 
 /** A viewer with 400 coins whose account can be found by their login. */
@@ -141,6 +144,46 @@ test.each(calls)(
     expect(await UserRemoteDataSource.isLoggedIn(former)).toBe(false)
   },
 )
+
+test('after a deletion on another phone nobody sees a login that finds nothing', async () => {
+  const storage = memoryStorage()
+  const { app, service } = await createViewer({ storage })
+  await link(app)
+  const { app: other, clock } = await startPhone({ service })
+  await inherit(other)
+  const deleting = deleteAccount(other)
+  await clock.advance(1000)
+  await deleting
+
+  const { app: restarted } = await startPhone({ service, storage: copyOf(storage) })
+  await expect(reportLogin(restarted)).rejects.toThrow()
+  expect(restarted.store.get(linkedLoginAtom)).toBeUndefined()
+
+  await signUpByTap(app, { gender: 'noSet' })
+  expect(app.store.get(linkedLoginAtom)).toBeUndefined()
+  await link(app)
+  expect(app.store.get(linkedLoginAtom)?.email).toBe('mika@example.com')
+})
+
+test('an Apple ID leads to the account too, and what proves it is not kept', async () => {
+  const storage = memoryStorage()
+  const { app, service } = await createViewer({ storage })
+  await buyCoins(app)
+  await link(app, 'apple')
+  const { user } = JSON.parse(storage.getItem('dorv/authentication/session')!)
+  expect(user.logins).toEqual([
+    { providerId: 'apple.com', userId: expect.any(String), email: 'mika@example.com' },
+  ])
+
+  const { app: newPhone } = await startPhone({ service })
+  await inherit(newPhone)
+  expect(lastToast(newPhone)).toContain('Account not connected to any user')
+  const { authentication } = newPhone.platform
+  const stolen = { ...(await authentication.pickLogin('apple'))!, nonce: 'guessed' }
+  await expect(authentication.signInWith(stolen)).rejects.toThrow()
+  await inherit(newPhone, 'apple')
+  expect(await coinsOf(newPhone)).toBe(400)
+})
 
 test('a login belongs to one account, and only who owns it gets in', async () => {
   const { app, service, controls } = await linkedViewer()
