@@ -1,5 +1,6 @@
 import type { StoredValue } from '../platform/keyValueStore'
 import type { App } from './app'
+import { cancelAllReminders } from './reminders'
 
 interface Kinds {
   readonly text: string
@@ -91,11 +92,14 @@ async function noteOfViewer(app: App, name: string) {
   if (!names.includes(name)) await viewerNames.write(app, [...names, name])
 }
 
-/** Call it with whoever is signed in: what was kept for another viewer goes. */
+/** Call it with whoever is signed in: what was kept for another viewer goes, and what they would be told. */
 export async function keepForViewer(app: App, id: string): Promise<void> {
   const before = await viewerId.read(app)
   if (before === id) return
-  if (before !== undefined) await removeNamed(app, (await viewerNames.read(app)) ?? [])
+  if (before !== undefined) {
+    await removeNamed(app, (await viewerNames.read(app)) ?? [])
+    await cancelAllReminders(app)
+  }
   // Last, so that the next start ends what broke off.
   await viewerId.write(app, id)
 }

@@ -3,11 +3,11 @@ import { busy } from '../../core/busy'
 import { sleep } from '../../core/clock'
 import { detach, reportError } from '../../core/detach'
 import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { cancelAllReminders } from '../../core/reminders'
 import { accountDeletionCompletedLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
 import { UserRemoteDataSource } from '../../net/sources/user'
-import { cancelAllReminders } from '../notifications/dailyReminders'
 import { isDeletingAccount } from './accountMarks'
 
 /** Pages slide out of view first, and some write when they go. */

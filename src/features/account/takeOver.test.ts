@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 
+import { createTestClock } from '../../../testing/testClock'
 import { retryStart, startPhone } from '../../../testing/startPhone'
 import { buyCoins, copyOf, createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
@@ -11,12 +12,18 @@ import { UserRemoteDataSource } from '../../net/sources/user'
 import type { SignInProvider } from '../../platform/authentication'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
+import { remindAfterWaiting } from '../notifications/remindAfterWaiting'
+import { startReminders } from '../notifications/startReminders'
+import { followFreePromos, loadFreePromos } from '../promotions/freePromos'
+import { followStore } from '../subscription/syncSubscription'
 import { readRestartPoint, writeRestartPoint } from '../watching/restartPoints'
 import { deleteAccount } from './deleteAccount'
 import { linkLogin } from './linkLogin'
 import { linkedLoginAtom, reportLogin } from './reportLogin'
 import { signUp as signUpByTap } from './signUp'
 import { takeOver } from './takeOver'
+
+const HOUR = 3_600_000
 
 const shownPage = (app: App) => topPage(app)?.location.text
 const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin
@@ -183,6 +190,40 @@ test('an Apple ID leads to the account too, and what proves it is not kept', asy
   await expect(authentication.signInWith(stolen)).rejects.toThrow()
   await inherit(newPhone, 'apple')
   expect(await coinsOf(newPhone)).toBe(400)
+})
+
+test('after it the phone reminds of what the new viewer has', async () => {
+  const { app: first, service, controls } = await linkedViewer()
+  const joinedAt = Date.now()
+  await loadFreePromos(first)
+  controls.clockAheadHours = 6
+  const clock = createTestClock(new Date(joinedAt + 6 * HOUR))
+  const { app } = await startPhone({ service, clock })
+  const { pushMessaging, localNotifications } = app.platform
+  vi.spyOn(pushMessaging, 'permission').mockResolvedValue('authorized')
+  vi.spyOn(pushMessaging, 'requestPermission').mockResolvedValue('authorized')
+  await signUp(app)
+  followStore(app)
+  followFreePromos(app)
+  await startReminders(app)
+  await remindAfterWaiting(app, { workId: 'moon-inn', seasonId: 'moon-inn-1', seasonName: 'A' })
+  /** As in ["free_promo 6"], with the hours from now. */
+  const pending = async () =>
+    (await localNotifications.pending())
+      .map(({ payload, at }) => {
+        const kind = JSON.parse(payload).payload_key_name.replace('local_push_notification_', '')
+        return `${kind} ${Math.round((at.getTime() - clock.now().getTime()) / HOUR)}`
+      })
+      .filter((reminder) => /free_promo|wait_free|reset/.test(reminder))
+      .map((reminder) => reminder.replace(/(reset|wait_free) .*/, '$1'))
+      .toSorted()
+  const reminders = (hours: number, ...others: string[]) =>
+    vi.waitFor(async () =>
+      expect(await pending()).toEqual(['daily_bonus_reset', `free_promo ${hours}`, ...others]),
+    )
+  await reminders(12, 'wait_free')
+  await inherit(app)
+  await reminders(6)
 })
 
 test('a login belongs to one account, and only who owns it gets in', async () => {
