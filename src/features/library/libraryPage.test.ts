@@ -99,6 +99,10 @@ test('a heart shows in the library at once, and turns back when the back end ref
   await favouriteSeasons.retry(app)
   expect(loved(app)).toEqual([season.seasonId, ...all])
 
+  controls.fail({ at: '/v1/favorite-seasons', answer: 'lost', times: 1 })
+  expect(await changeFavourite(app, seasonOf('divorce-day'), true)).toBe('done')
+  expect(await changeFavourite(app, seasonOf('divorce-day'), false)).toBe('done')
+
   controls.fail({ at: '/v1/favorite-seasons/*', answer: { status: 500 } })
   const removing = changeFavourite(app, season, false)
   expect(loved(app)).toEqual(all)
