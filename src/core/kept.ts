@@ -1,5 +1,6 @@
 import type { StoredValue } from '../platform/keyValueStore'
 import type { App } from './app'
+import type { PreferenceStore } from './preferences'
 import { cancelAllReminders } from './reminders'
 
 interface Kinds {
@@ -29,6 +30,9 @@ interface Options {
   readonly ofViewer?: boolean
 }
 
+/** How all begin that belong to the viewer, as far as the files are loaded that declare them. */
+const namesOfViewer = new Set<string>()
+
 /**
  * Declares a small thing that the phone keeps when the app ends. The name is the one under which it is
  * stored. Declare it once, beside the feature that owns it:
@@ -41,7 +45,8 @@ export function kept<K extends keyof Kinds>(
   kind: K,
   { ofViewer = false }: Options = {},
 ): Kept<Kinds[K]> {
-  return entry(name, kind, ofViewer ? name : undefined)
+  if (ofViewer) namesOfViewer.add(name)
+  return entry(name, kind, ofViewer)
 }
 
 /** The same for each of many things, such as episodes: the id of one follows the name. */
@@ -50,9 +55,9 @@ export function keptEach<K extends keyof Kinds>(
   kind: K,
   { ofViewer = false }: Options = {},
 ): KeptEach<Kinds[K]> {
-  const of = (id: string) => entry(name + id, kind, ofViewer ? name : undefined)
+  if (ofViewer) namesOfViewer.add(name)
   return {
-    of,
+    of: (id) => entry(name + id, kind, ofViewer),
     async readAll(app) {
       const preferences = await app.preferences()
       const all = new Map<string, Kinds[K]>()
@@ -62,50 +67,46 @@ export function keptEach<K extends keyof Kinds>(
       }
       return all
     },
-    removeAll: (app) => removeNamed(app, [name]),
+    removeAll: async (app) => removeNamed(await app.preferences(), [name]),
   }
 }
 
-function entry<K extends keyof Kinds>(
-  key: string,
-  kind: K,
-  nameOfViewer: string | undefined,
-): Kept<Kinds[K]> {
+function entry<K extends keyof Kinds>(key: string, kind: K, ofViewer: boolean): Kept<Kinds[K]> {
   return {
     read: async (app) => (await app.preferences())[kind](key) as Kinds[K] | undefined,
     async write(app, value) {
       const preferences = await app.preferences()
-      const noted = nameOfViewer === undefined ? undefined : noteOfViewer(app, nameOfViewer)
-      await Promise.all([preferences.set(key, value as StoredValue), noted])
+      const written = preferences.set(key, value as StoredValue)
+      await Promise.all([written, ofViewer && rememberNames(preferences)])
     },
     remove: async (app) => (await app.preferences()).remove(key),
   }
 }
 
-/** Whose the viewer's things are. */
-const viewerId = kept('keptForViewer', 'text')
-/** How they begin. The phone knows it itself: the files that declare them may not be loaded yet. */
-const viewerNames = kept('keptNamesOfViewer', 'texts')
+const viewerKey = 'keptForViewer'
+const namesKey = 'keptNamesOfViewer'
 
-async function noteOfViewer(app: App, name: string) {
-  const names = (await viewerNames.read(app)) ?? []
-  if (!names.includes(name)) await viewerNames.write(app, [...names, name])
+/** Another run may not load the files that declare them before another viewer signs in. */
+async function rememberNames(preferences: PreferenceStore) {
+  const known = preferences.texts(namesKey) ?? []
+  const all = new Set([...known, ...namesOfViewer])
+  if (all.size > known.length) await preferences.set(namesKey, [...all])
 }
 
 /** Call it with whoever is signed in: what was kept for another viewer goes, and what they would be told. */
 export async function keepForViewer(app: App, id: string): Promise<void> {
-  const before = await viewerId.read(app)
+  const preferences = await app.preferences()
+  const before = preferences.text(viewerKey)
   if (before === id) return
   if (before !== undefined) {
-    await removeNamed(app, (await viewerNames.read(app)) ?? [])
+    await removeNamed(preferences, [...(preferences.texts(namesKey) ?? []), ...namesOfViewer])
     await cancelAllReminders(app)
   }
   // Last, so that the next start ends what broke off.
-  await viewerId.write(app, id)
+  await preferences.set(viewerKey, id)
 }
 
-async function removeNamed(app: App, names: readonly string[]) {
-  const preferences = await app.preferences()
+async function removeNamed(preferences: PreferenceStore, names: readonly string[]) {
   const keys = preferences.keys().filter((key) => names.some((name) => key.startsWith(name)))
   await Promise.all(keys.map((key) => preferences.remove(key)))
 }

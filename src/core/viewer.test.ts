@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
@@ -38,8 +38,10 @@ test('what the phone keeps for a viewer goes when another one signs in, whoever 
   await keptEach('position_', 'number', { ofViewer: true }).of('e1').write(first.app, 33)
   await kept('shownIds', 'texts').write(first.app, ['1'])
 
-  // Nothing has declared the position in this run.
-  const { app } = createTestApp({ service, storage })
+  // In another run nothing declares the position.
+  vi.resetModules()
+  const later = await import('../../testing/testApp')
+  const { app } = later.createTestApp({ service, storage })
   const keys = async () => (await app.preferences()).keys()
   await settle()
   expect(await keys()).toContain('position_e1')
