@@ -5,6 +5,7 @@ import { setCookie } from 'hono/cookie'
 import { parse } from 'hono/utils/cookie'
 
 import { record, text } from '../src/models/record'
+import { createAppleIds } from './appleIds'
 import { readBody } from './body'
 import { ownEntry } from './ownEntry'
 import { badInput, Refusal } from './refusal'
@@ -31,7 +32,7 @@ export interface Identities {
 }
 
 interface Part {
-  /** The Google accounts by which identities sign in. */
+  /** The outside accounts by which identities sign in; `loginOf` tells them apart. */
   emails: Record<string, string>
   /** Tokens stand here as hashes: the file lets nobody in. */
   refreshTokens: Record<string, string>
@@ -58,20 +59,25 @@ export function createIdentities(state: State, now: () => Date): Identities {
   const userOf = (email: string) =>
     Object.keys(part.emails).find((userId) => part.emails[userId] === email)
 
+  const appleIds = createAppleIds(now, (email) => loginOf(appleAccount(email)).providerSub)
+  const readAccount = async (c: Context) =>
+    c.req.param('provider') === 'apple' ? appleAccount(await appleIds.read(c.req)) : readEmail(c)
+
   const routes = new Hono()
+    .route('/apple', appleIds.routes)
     .post('/anonymous', (c) => c.json(signIn(randomUUID())))
     // Plays Google, where every address is an account.
     .post('/google', async (c) => {
       const email = await readEmail(c)
-      return c.json({ id: googleId(email), email })
+      return c.json({ id: loginOf(email).providerSub, email })
     })
-    .post('/google/sign-in', async (c) => {
-      const userId = userOf(await readEmail(c))
+    .post('/:provider{google|apple}/sign-in', async (c) => {
+      const userId = userOf(await readAccount(c))
       if (!userId) throw new Refusal(404, 'user-not-found', 'Nobody signs in by this account.')
       return c.json(signIn(userId))
     })
-    .post('/google/link', async (c) => {
-      const email = await readEmail(c)
+    .post('/:provider{google|apple}/link', async (c) => {
+      const email = await readAccount(c)
       const identity = identities.of(c.req.raw)
       if (!identity) throw new Refusal(401, 'UNAUTHENTICATED', 'This token is not valid.')
       if ((userOf(email) ?? identity.id) !== identity.id)
@@ -105,7 +111,7 @@ export function createIdentities(state: State, now: () => Date): Identities {
     const email = part.emails[found.userId]
     return {
       id: found.userId,
-      login: email ? { providerName: 'google.com', providerSub: googleId(email) } : undefined,
+      login: email ? loginOf(email) : undefined,
     }
   }
 
@@ -128,4 +134,11 @@ async function readEmail(c: Context): Promise<string> {
 
 const newToken = () => randomBytes(32).toString('base64url')
 const hash = (token: string) => createHash('sha256').update(token).digest('base64url')
-const googleId = (email: string) => hash(email)
+
+/** Stands beside the addresses at Google, none of which has a space. */
+const appleAccount = (email: string) => `apple ${email}`
+
+const loginOf = (account: string): Login => ({
+  providerName: account.includes(' ') ? 'apple.com' : 'google.com',
+  providerSub: hash(account),
+})

@@ -14,6 +14,7 @@ import { bindPages } from './navigation/pages'
 import { loadingLocation } from './navigation/routes'
 import { go } from './navigation/stack'
 import { followViewer } from './core/viewer'
+import { hasSignedUp } from './features/account/accountMarks'
 import { holdEvents } from './net/eventUploads'
 import { createBrowserPlatform } from './platform/browser/platform'
 import { pageStorage } from './platform/browser/storage'
@@ -38,8 +39,8 @@ detach(app, 'Fetching the first page', preloadFirstPage(app))
 const started = start(app)
 await launch(app)
 // The welcome comes so soon that the launch screen gives way to it at once.
-const preferences = await app.preferences().catch(() => undefined)
-if (!preferences?.flag('isSignUp')) await Promise.race([started, sleep(app.clock, 300)])
+if (!(await hasSignedUp.read(app).catch(() => false)))
+  await Promise.race([started, sleep(app.clock, 300)])
 
 createRoot(document.getElementById('root')!).render(
   <AppProvider app={app}>

@@ -12,8 +12,8 @@ export function MaintenancePage() {
   return (
     <StatusPage
       picture={imagePath('maintain')}
-      title={notice?.title ?? texts.title}
-      description={notice?.message ?? texts.description}
+      title={notice?.title?.trim() || texts.title}
+      description={notice?.message?.trim() || texts.description}
     />
   )
 }

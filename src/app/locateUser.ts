@@ -1,5 +1,10 @@
 import type { App } from '../core/app'
-import { countryCodeAtom, storedCountryCode, userLocationAtom } from '../core/country'
+import {
+  countryCodeAtom,
+  lastCountryCode,
+  storedCountryCode,
+  userLocationAtom,
+} from '../core/country'
 import { detach } from '../core/detach'
 import { requestHomeRefresh } from '../core/homeRefresh'
 import { UserRemoteDataSource } from '../net/sources/user'
@@ -27,8 +32,7 @@ export async function locateUser(app: App): Promise<void> {
   if (countryCode) {
     app.store.set(countryCodeAtom, countryCode)
     detach(app, 'Remembering the country', async () => {
-      const preferences = await app.preferences()
-      await preferences.set('countryCode', countryCode)
+      await lastCountryCode.write(app, countryCode)
       // Each country has a language and a home of its own.
       if (stored && stored !== countryCode) requestHomeRefresh(app)
     })

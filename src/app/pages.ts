@@ -1,5 +1,7 @@
 import type { App } from '../core/app'
+import { storedCountryCode } from '../core/country'
 import { whenAtom } from '../core/whenAtom'
+import { hasSignedUp } from '../features/account/accountMarks'
 import { preloadWelcomePictures } from '../features/account/welcomePictures'
 import { page, type BoundPage } from '../navigation/pages'
 import {
@@ -258,8 +260,7 @@ export const pages: readonly BoundPage[] = [
 
 /** Fetches the first page and what it shows while the start-up still decides to open it. */
 export async function preloadFirstPage(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  if (!preferences.flag('isSignUp')) {
+  if (!(await hasSignedUp.read(app))) {
     void WelcomePage.preload()
     // Earlier they would hold up the answers for which the start waits.
     await whenAtom(app, startPageAtom, ({ data }) => data === 'welcome')
@@ -272,7 +273,7 @@ export async function preloadFirstPage(app: App): Promise<void> {
   HomePage.preload()
   const { preloadHome } = await import('../features/home/tabs')
   // Without a country the back end would answer in another language than later.
-  if (preferences.text('countryCode')) await preloadHome(app)
+  if (await storedCountryCode(app)) await preloadHome(app)
 }
 
 /** With them on the phone a tap finds its page, and a question its dialog. */

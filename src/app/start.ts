@@ -6,6 +6,7 @@ import { chooseStartPage, setStartPage } from '../navigation/startPage'
 import { inTime } from '../core/inTime'
 import { startSignedInUser, type SignInStep } from '../net/signedInUser'
 import { UserRemoteDataSource } from '../net/sources/user'
+import { agreedTosVersion, hasSignedUp, isDeletingAccount } from '../features/account/accountMarks'
 import { initialiseAll } from './startServices'
 import { locateUser } from './locateUser'
 
@@ -43,8 +44,7 @@ const located = perApp((app) => {
 })
 
 async function readViewer(app: App) {
-  const preferences = await app.preferences()
-  if (preferences.flag('isDeletingAccount')) {
+  if (await isDeletingAccount.read(app)) {
     const { finishDeletion } = await import('../features/account/deleteAccount')
     await finishDeletion(app)
   }
@@ -52,15 +52,14 @@ async function readViewer(app: App) {
   // A phone on which the viewer has signed up need not wait for the back end's answer. When the back end
   // no longer knows the account, that shows at the next start.
   const isSignedIn = (await app.platform.authentication.currentUser()) !== null
-  const hasSignedUp = isSignedIn && (preferences.flag('isSignUp') ?? false)
-  const [known] = await Promise.all([isKnown(app), hasSignedUp && signIn()])
-  if (known && !hasSignedUp) await signIn()
-  const agreedTosVersionCode = preferences.number('agreedTosVersionCode')
-  return { signedUp: hasSignedUp || known, agreedTosVersionCode }
+  const isAtHome = isSignedIn && ((await hasSignedUp.read(app)) ?? false)
+  const [known] = await Promise.all([isKnown(app), isAtHome && signIn()])
+  if (known && !isAtHome) await signIn()
+  return { signedUp: isAtHome || known, agreedTosVersionCode: await agreedTosVersion.read(app) }
 }
 
 async function isKnown(app: App): Promise<boolean> {
   const known = await UserRemoteDataSource.isLoggedIn(app)
-  await (await app.preferences()).set('isSignUp', known)
+  await hasSignedUp.write(app, known)
   return known
 }

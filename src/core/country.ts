@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 
 import type { App } from './app'
+import { kept } from './kept'
 import { whenAtom } from './whenAtom'
 
 /*
@@ -28,8 +29,9 @@ export function whenUserLocated(app: App): Promise<{ readonly countryCode?: stri
   return whenAtom(app, userLocationAtom, ({ done }) => done)
 }
 
+export const lastCountryCode = kept('countryCode', 'text')
+
 /** The country that was last found on this phone, if any: checks by country use this one. */
 export async function storedCountryCode(app: App): Promise<string | undefined> {
-  const preferences = await app.preferences()
-  return preferences.text('countryCode') || undefined
+  return (await lastCountryCode.read(app)) || undefined
 }

@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
+import { memoryStorage } from '../platform/browser/storage'
 import type { App } from './app'
+import { kept, keptEach } from './kept'
 import { loadable } from './loadable'
 import { pagedList } from './pagedList'
 
@@ -26,6 +28,27 @@ test('what belongs to a viewer is gone for the next one, whom no late answer rea
   answers.pop()!('7')
   await late
   expect(app.store.get(coins.atom)).toEqual({ state: 'idle' })
+})
+
+test('what the phone keeps for a viewer goes when another one signs in, whoever declares it', async () => {
+  const storage = memoryStorage()
+  const first = createTestApp({ storage })
+  const { service } = first
+  await first.app.platform.authentication.signInAnonymously()
+  await keptEach('position_', 'number', { ofViewer: true }).of('e1').write(first.app, 33)
+  await kept('shownIds', 'texts').write(first.app, ['1'])
+
+  // In another run nothing declares the position.
+  vi.resetModules()
+  const later = await import('../../testing/testApp')
+  const { app } = later.createTestApp({ service, storage })
+  const keys = async () => (await app.preferences()).keys()
+  await settle()
+  expect(await keys()).toContain('position_e1')
+  await app.platform.authentication.signInAnonymously()
+  await settle()
+  expect(await keys()).not.toContain('position_e1')
+  expect(await kept('shownIds', 'texts').read(app)).toEqual(['1'])
 })
 
 test('pages follow one another, and a refresh keeps the length of the list', async () => {

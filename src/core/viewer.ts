@@ -3,6 +3,8 @@ import { atom, type PrimitiveAtom, type SetStateAction } from 'jotai'
 import type { AuthUser } from '../platform/authentication'
 import { perApp } from './app'
 import { detach } from './detach'
+import { keepForViewer } from './kept'
+import { queue } from './queue'
 
 /** Whose phone it is: who was signed in last, and how often another one took their place. */
 const viewerAtomState = atom<{ readonly user?: AuthUser; readonly turn: number }>({ turn: 0 })
@@ -18,11 +20,13 @@ export const viewerLoginAtom = atom((get) => get(viewerAtomState).user?.logins[0
  * changes nothing: the screen keeps its content until another viewer signs in.
  */
 export const followViewer = perApp((app) => {
+  const inTurn = queue()
   const enter = (user: AuthUser | null) => {
     if (!user) return
     const { user: before, turn } = app.store.get(viewerAtomState)
     const isOther = before !== undefined && before.id !== user.id
     app.store.set(viewerAtomState, { user, turn: isOther ? turn + 1 : turn })
+    detach(app, 'Forgetting the viewer before', () => inTurn(() => keepForViewer(app, user.id)))
   }
   const { authentication } = app.platform
   authentication.onUserChanged(enter)

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 
+import { kept } from '../core/kept'
 import { loadable } from '../core/loadable'
 import { remoteSetting } from '../core/remoteSettings'
 import { useApp } from '../core/useApp'
@@ -12,9 +13,8 @@ import { useRemoval } from '../ui/useRemoval'
 import { ChoiceRow, DebugButton } from './kit/controls'
 import styles from './kit/kit.module.css'
 import { showJson } from './kit/showJson'
-import { setPreference } from './menu/actions'
 
-const selectedKey = 'debugSelectedRemoteEndpoint'
+const selectedEndpoint = kept('debugSelectedRemoteEndpoint', 'text')
 
 const endpoints = loadable(async (app): Promise<readonly string[]> => {
   const text = remoteSetting(app, 'remote_endpoints')
@@ -57,8 +57,7 @@ function Selection({ all }: { all: readonly string[] }) {
   const [selected, setSelected] = useState('')
 
   useEffect(() => {
-    void app.preferences().then((preferences) => {
-      const known = preferences.text(selectedKey)
+    void selectedEndpoint.read(app).then((known) => {
       if (known && all.includes(known)) setSelected(known)
     })
   }, [app, all])
@@ -72,7 +71,7 @@ function Selection({ all }: { all: readonly string[] }) {
       secondaryLabel: cancel,
     })
     if (choice !== 'primary') return
-    await setPreference(app, selectedKey, selected)
+    await selectedEndpoint.write(app, selected)
     app.platform.lifecycle.restart()
   }
 

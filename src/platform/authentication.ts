@@ -9,6 +9,13 @@ export interface Login {
   readonly email?: string
 }
 
+/** A login that was just chosen, with what proves it. Nobody keeps that. */
+export interface Credential extends Login {
+  readonly identityToken?: string
+  /** The secret of which the token knows the digest only. */
+  readonly nonce?: string
+}
+
 export interface AuthUser {
   readonly id: string
   /** Empty for somebody who is known on this phone only. */
@@ -26,14 +33,14 @@ export interface Authentication {
    * Lets the viewer choose one of their accounts, whichever they chose before; null when they close the
    * chooser. Who is signed in stays.
    */
-  pickLogin(provider: SignInProvider): Promise<Login | null>
+  pickLogin(provider: SignInProvider): Promise<Credential | null>
   /**
    * Makes it the login of who is signed in. Fails with 'credential-already-in-use' when it is that of
    * somebody else.
    */
-  link(login: Login): Promise<void>
+  link(credential: Credential): Promise<void>
   /** Signs in whose login it is. When that fails, who was signed in stays. */
-  signInWith(login: Login): Promise<AuthUser>
+  signInWith(credential: Credential): Promise<AuthUser>
   /** A token that is valid now, or null when nobody is signed in. */
   idToken(): Promise<string | null>
   signOut(): Promise<void>

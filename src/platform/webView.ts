@@ -25,8 +25,13 @@ export interface WebViewOptions {
 export interface WebPage {
   /** The headers go with this request only. */
   load(url: string, headers?: readonly (readonly [name: string, value: string])[]): Promise<void>
-  /** A document that runs no scripts may come from anybody. */
-  loadHtml(html: string, options: { readonly runsScripts: boolean }): void
+  /** It runs no scripts, and may come from anybody. */
+  loadHtml(html: string): void
+  /**
+   * Shows the page to which a document of the app's own sends itself as soon as it has loaded. Back doesn't
+   * return to that document, which would only send itself again.
+   */
+  loadSender(html: string): void
   canGoBack(): boolean
   goBack(): void
   /** Asks again for a page that failed. */

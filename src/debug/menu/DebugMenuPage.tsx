@@ -27,6 +27,9 @@ import { ViewingLogStatsPage } from '../viewingLog/ViewingLogStatsPage'
 import * as actions from './actions'
 import { debugPageState, setKoreaCountryEnabled } from './debugPageState'
 import { GachaVideoTestCard } from './GachaVideoTestCard'
+import { agreedTosVersion } from '../../features/account/accountMarks'
+import { shownPopupIds } from '../../features/promotions/showNextHomePopup'
+import { renewalFailureShownAt } from '../../features/subscription/renewalFailure'
 import { LocalPushDebugSection } from './LocalPushDebugSection'
 import { SubscriptionInfoBox } from './SubscriptionInfoBox'
 
@@ -41,11 +44,11 @@ export function DebugMenuPage() {
       <DebugButton label="ログアウトして終了" onPressed={() => actions.logoutAndQuit(app)} />
       <DebugButton
         label="Home表示済みPopupをクリア"
-        onPressed={() => actions.setPreference(app, 'savedModalIds', [])}
+        onPressed={() => shownPopupIds.write(app, [])}
       />
       <DebugButton
         label="同意している利用規約のバージョンをリセット"
-        onPressed={() => actions.setPreference(app, 'agreedTosVersionCode', -1)}
+        onPressed={() => agreedTosVersion.write(app, -1)}
       />
       <DebugButton
         label="30秒後に送信されるローカルPushを追加"
@@ -99,7 +102,7 @@ export function DebugMenuPage() {
       />
       <DebugButton
         label="サブスク支払い失敗時のポップアップを出す回数をリセット"
-        onPressed={() => actions.removePreference(app, 'keyRenewFailDialogShownAt')}
+        onPressed={() => renewalFailureShownAt.remove(app)}
       />
       <SubscriptionInfoBox />
       <LocalPushDebugSection />

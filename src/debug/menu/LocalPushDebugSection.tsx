@@ -2,7 +2,8 @@ import { useAtomValue } from 'jotai'
 
 import type { App } from '../../core/app'
 import { useApp } from '../../core/useApp'
-import { cancelAllReminders, planWeek } from '../../features/notifications/dailyReminders'
+import { cancelAllReminders } from '../../core/reminders'
+import { planWeek } from '../../features/notifications/dailyReminders'
 import { imagePath } from '../../i18n/images'
 import { usePage } from '../../navigation/usePage'
 import { showToast } from '../../ui/layers/toasts'
@@ -10,7 +11,7 @@ import { Icon } from '../../ui/pictures/Icon'
 import { Card } from '../kit/cards'
 import { DebugButton, TextButton } from '../kit/controls'
 import styles from '../kit/kit.module.css'
-import { removePreference } from './actions'
+import { reminderFacts } from '../../features/notifications/reminderFacts'
 import { changeDebugPage, debugPageState } from './debugPageState'
 import { localPushLabel } from './localPushLabel'
 import { minuteText, MomentButton } from './MomentButton'
@@ -76,15 +77,8 @@ async function refresh(app: App) {
   changeDebugPage(app, { pendingPushNotifications })
 }
 
-const planningKeys = [
-  'first_launch_date',
-  'has_used_daily_bonus_ever',
-  'last_daily_bonus_used_at',
-  'last_cm_free_used_at',
-]
-
 async function resetPushState(app: App) {
   await cancelAllReminders(app)
-  await Promise.all(planningKeys.map((key) => removePreference(app, key)))
+  await Promise.all(Object.values(reminderFacts).map((fact) => fact.remove(app)))
   await refresh(app)
 }

@@ -2,25 +2,16 @@ import type { App } from '../../core/app'
 import { textsOf } from '../../i18n/locale'
 import { readInstant } from '../../models/instant'
 import { inTime } from '../../core/inTime'
-import type { StoredValue } from '../../platform/keyValueStore'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast } from '../../ui/layers/toasts'
 import { formatDate } from '../../ui/texts/formatDate'
+import { hasSignedUp } from '../../features/account/accountMarks'
+import { notificationAppealShownAt } from '../../features/notifications/appealForNotifications'
 import { localTimeText } from '../../features/notifications/remindAfterWaiting'
 import {
   areRemindersAllowed,
   scheduleReminder,
 } from '../../features/notifications/scheduleReminder'
-
-export async function setPreference(app: App, key: string, value: StoredValue): Promise<void> {
-  const preferences = await app.preferences()
-  await preferences.set(key, value)
-}
-
-export async function removePreference(app: App, key: string): Promise<void> {
-  const preferences = await app.preferences()
-  await preferences.remove(key)
-}
 
 export const logoutQuestion = {
   title: 'ログアウトして終了',
@@ -36,7 +27,7 @@ export async function logoutAndQuit(app: App): Promise<void> {
   })
   if (choice !== 'primary') return
   await app.platform.authentication.signOut()
-  await setPreference(app, 'isSignUp', false)
+  await hasSignedUp.write(app, false)
   app.platform.lifecycle.restart()
 }
 
@@ -94,16 +85,13 @@ export async function openAdInspector(app: App, pageId: number): Promise<void> {
   })
 }
 
-const pushAppealKey = 'lastPushNotificationAppealDialogShownAt'
-
 /** The player may ask again at once. */
 export async function shiftPushAppealShownAt(app: App, pageId: number): Promise<void> {
-  const preferences = await app.preferences()
-  const shownAt = readInstant(preferences.text(pushAppealKey) ?? '')
+  const shownAt = readInstant((await notificationAppealShownAt.read(app)) ?? '')
   if (!shownAt) return
   const earlier = new Date(shownAt.getTime() - 30 * 86_400_000)
   const milliseconds = String(earlier.getMilliseconds()).padStart(3, '0')
   const time = `${formatDate(earlier, 'yyyy-MM-dd HH:mm:ss')}.${milliseconds}`
-  await preferences.set(pushAppealKey, time.replace(' ', 'T'))
+  await notificationAppealShownAt.write(app, time.replace(' ', 'T'))
   showToast(app, `最終表示日時を30日前に設定しました -> ${time}`, { pageId })
 }

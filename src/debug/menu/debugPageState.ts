@@ -1,5 +1,10 @@
 import type { App } from '../../core/app'
-import { countryCodeAtom, isKoreaForcedAtom, storedCountryCode } from '../../core/country'
+import {
+  countryCodeAtom,
+  isKoreaForcedAtom,
+  lastCountryCode,
+  storedCountryCode,
+} from '../../core/country'
 import { loadable } from '../../core/loadable'
 import {
   bool,
@@ -42,8 +47,7 @@ export async function setKoreaCountryEnabled(app: App, enabled: boolean): Promis
   const { store } = app
   const country = enabled ? 'KR' : await UserRemoteDataSource.getCountryViaIp(app)
   if (!enabled) store.set(countryCodeAtom, country)
-  const preferences = await app.preferences()
-  await preferences.set('countryCode', country)
+  await lastCountryCode.write(app, country)
   store.set(isKoreaForcedAtom, enabled)
   changeDebugPage(app, { koreaCountryEnabled: enabled })
 }

@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
-import { viewerLoginAtom } from '../../core/viewer'
 import { imagePath } from '../../i18n/images'
 import { localeAtom, useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
@@ -14,13 +13,13 @@ import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
 import { Lines } from '../../ui/texts/Lines'
 import styles from './AccountSettingPage.module.css'
-import { reportLogin } from './reportLogin'
+import { linkedLoginAtom, reportLogin } from './reportLogin'
 
 /** By which login the viewer finds their account again, and the way to delete it. */
 export function AccountSettingPage() {
   const app = useApp()
   const texts = useTexts().account_setting
-  const login = useAtomValue(viewerLoginAtom)
+  const login = useAtomValue(linkedLoginAtom)
 
   useEffect(() => track.screen(app, 'accountSetting'), [app])
   // Who sees their login here relies on it.

@@ -39,8 +39,7 @@ export function IdentityVerificationPage() {
     return !result
   }
 
-  if (data !== undefined)
-    return <WebPageScreen runsScripts title="" html={data} mayNavigate={mayNavigate} />
+  if (data !== undefined) return <WebPageScreen title="" sender={data} mayNavigate={mayNavigate} />
   return (
     <div className={styles.page}>
       <AppBar />

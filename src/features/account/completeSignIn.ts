@@ -5,6 +5,7 @@ import { enterHome } from '../../navigation/startPage'
 import { graphQLClient, restClient } from '../../net/headers'
 import { identifyUser } from '../../net/signedInUser'
 import { track } from '../../net/track'
+import { hasSignedUp } from './accountMarks'
 import { agreeToTerms } from './terms'
 
 /** What every way to an account ends with: from here on the viewer is at home. */
@@ -14,8 +15,7 @@ export async function completeSignIn(
   event: Extract<AppEvent, 'accountCreated' | 'accountTransferred' | 'providerLinked'>,
 ): Promise<void> {
   await agreeToTerms(app)
-  const preferences = await app.preferences()
-  await preferences.set('isSignUp', true)
+  await hasSignedUp.write(app, true)
   restClient.renew(app)
   graphQLClient.renew(app)
   identifyUser(app, user)

@@ -2,11 +2,13 @@ import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import { sleep } from '../../core/clock'
 import { detach, reportError } from '../../core/detach'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { cancelAllReminders } from '../../core/reminders'
 import { accountDeletionCompletedLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
 import { UserRemoteDataSource } from '../../net/sources/user'
-import { cancelAllReminders } from '../notifications/dailyReminders'
+import { isDeletingAccount } from './accountMarks'
 
 /** Pages slide out of view first, and some write when they go. */
 const PAGES_GO_MS = 500
@@ -18,16 +20,18 @@ const ASK_AGAIN_MS = 10_000
  * confirmed it: then nothing has changed here.
  */
 export async function deleteAccount(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  await preferences.set('isDeletingAccount', true)
-  try {
-    await UserRemoteDataSource.deleteUser(app)
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const isDeleted = await UserRemoteDataSource.isDeleted(app).catch(() => undefined)
-    if (isDeleted === undefined) detach(app, 'Asking for the deleted account', askAgain(app))
-    if (!isDeleted) throw error
-  }
+  await isDeletingAccount.write(app, true)
+  await evenIfAnswerLost(
+    async () => {
+      await UserRemoteDataSource.deleteUser(app)
+      return true
+    },
+    () =>
+      UserRemoteDataSource.isDeleted(app).catch((error: unknown) => {
+        detach(app, 'Asking for the deleted account', askAgain(app))
+        throw error
+      }),
+  )
   await leave(app)
 }
 
@@ -59,7 +63,7 @@ async function leave(app: App) {
 /** For an app that was ended before it heard of the deletion, or while it wiped. */
 export async function finishDeletion(app: App): Promise<void> {
   if (await UserRemoteDataSource.isDeleted(app)) return wipePhone(app)
-  await (await app.preferences()).remove('isDeletingAccount')
+  await isDeletingAccount.remove(app)
 }
 
 /** What can't be wiped must not keep the rest. */

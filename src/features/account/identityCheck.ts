@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
-import { AppError } from '../../core/appError'
 import { detach, reportError } from '../../core/detach'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { handleRequests } from '../../core/requests'
 import { textsOf } from '../../i18n/locale'
 import { identityReturnLink, type IdentityResult } from '../../navigation/deepLinkDestination'
@@ -57,21 +57,20 @@ export async function verifyIdentity(app: App, result: IdentityResult): Promise<
   const { tokenVersionId, integrityValue, encData } = result
   const body = { tokenVersionId, integrityValue, encData }
   try {
-    await dimWhile(app, () => UserRemoteDataSource.verifyNiceId(app, { body }))
-    return true
+    return await dimWhile(app, () =>
+      evenIfAnswerLost(
+        async () => {
+          await UserRemoteDataSource.verifyNiceId(app, { body })
+          return true
+        },
+        async () => (await UserRemoteDataSource.getUserVerification(app)).koreaAge !== undefined,
+      ),
+    )
   } catch (error) {
     reportError(app, error, { reason: 'Verifying an identity', fatal: false })
-    const isRefused = error instanceof AppError && error.kind === 'ClientError'
-    return !isRefused && hasPassed(app)
+    return false
   }
 }
-
-/** Perhaps only the answer was lost. */
-const hasPassed = (app: App) =>
-  UserRemoteDataSource.getUserVerification(app).then(
-    ({ koreaAge }) => koreaAge !== undefined,
-    () => false,
-  )
 
 export async function tellOfFailedCheck(
   app: App,

@@ -1,8 +1,19 @@
+import { atom } from 'jotai'
+
 import type { App } from '../../core/app'
+import { AppError } from '../../core/appError'
 import { viewerAtom, viewerLoginAtom } from '../../core/viewer'
 import { UserRemoteDataSource } from '../../net/sources/user'
 
-const reportedAtom = viewerAtom<string | null>(null)
+/** What the back end said of the login that it was told of last. */
+const reportAtom = viewerAtom<{ readonly userId: string; readonly isRefused: boolean } | null>(null)
+
+/** By which outside account other phones find the viewer's; one that the back end refuses finds nothing. */
+export const linkedLoginAtom = atom((get) => {
+  const login = get(viewerLoginAtom)
+  const report = get(reportAtom)
+  return report?.isRefused && report.userId === login?.userId ? undefined : login
+})
 
 /**
  * Tells the back end by which outside account the viewer signs in: without it no other phone finds theirs.
@@ -10,8 +21,15 @@ const reportedAtom = viewerAtom<string | null>(null)
  */
 export async function reportLogin(app: App): Promise<void> {
   const login = app.store.get(viewerLoginAtom)
-  if (!login || app.store.get(reportedAtom) === login.userId) return
-  const body = { providerName: login.providerId, providerSub: login.userId }
-  await UserRemoteDataSource.updateProvider(app, { body })
-  app.store.set(reportedAtom, login.userId)
+  const last = app.store.get(reportAtom)
+  if (!login || (last?.userId === login.userId && !last.isRefused)) return
+  const { providerId: providerName, userId } = login
+  try {
+    await UserRemoteDataSource.updateProvider(app, { body: { providerName, providerSub: userId } })
+    app.store.set(reportAtom, { userId, isRefused: false })
+  } catch (error) {
+    if (error instanceof AppError && error.kind === 'ClientError')
+      app.store.set(reportAtom, { userId, isRefused: true })
+    throw error
+  }
 }

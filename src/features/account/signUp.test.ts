@@ -2,10 +2,12 @@ import { expect, test } from 'vitest'
 
 import { createTestApp, type TestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
+import { buyCoins } from '../../../testing/viewer'
 import { appEventsAtom } from '../../core/appEvents'
 import type { App } from '../../core/app'
 import { currentUserAtom } from '../../core/currentUser'
 import { chooseStartPage, startPageAtom } from '../../navigation/startPage'
+import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
@@ -82,6 +84,17 @@ test('an app that is ended before it hears of the account starts at the home, or
   // The check may have come before the account was there.
   await signUp(app, profile)
   expect([...accounts]).toEqual([app.store.get(currentUserAtom)?.id])
+})
+
+test('a tap in a window that still welcomes the viewer finds the account of the other window', async () => {
+  const storage = memoryStorage()
+  const { app, service } = createTestApp({ storage })
+  const { app: other } = createTestApp({ service, storage })
+  await signUp(other, profile)
+  await buyCoins(other)
+  await signUp(app, profile)
+  expect(app.store.get(currentUserAtom)?.id).toBe(other.store.get(currentUserAtom)?.id)
+  expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(400)
 })
 
 test('two quick taps create one account', async () => {

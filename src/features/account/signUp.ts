@@ -47,20 +47,20 @@ export async function signUp(app: App, profile: Profile, pageId?: number): Promi
 }
 
 /**
- * Whoever tries again stays the same anonymous user: an account whose confirmation was lost on the
- * way is found then, and not opened twice.
+ * An account that is there already is found and not opened twice: its confirmation may have been lost on
+ * the way, or the viewer has signed up in another window.
  */
 function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel> {
   return runRemoteCall(app, 'UserRemoteDataSource.createUser', async () => {
     const { authentication, pushMessaging } = app.platform
-    const preferences = await app.preferences()
+    const isSignedIn = (await authentication.currentUser()) !== null
+    if (isSignedIn && (await UserRemoteDataSource.isLoggedIn(app)))
+      return UserRemoteDataSource.getUser(app)
+    // Who has linked a login had an account, and it is gone.
     const user = await authentication.currentUser()
-    if (user && user.id === preferences.text('signUpUserId')) {
-      if (await UserRemoteDataSource.isLoggedIn(app)) return UserRemoteDataSource.getUser(app)
-    } else {
-      if (user) await authentication.signOut()
-      const { id } = await authentication.signInAnonymously()
-      await preferences.set('signUpUserId', id)
+    if (!user || user.logins.length > 0) {
+      await authentication.signOut()
+      await authentication.signInAnonymously()
     }
 
     const [avatar] = await AvatarRemoteDataSource.getAvatars(app)

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 
+import { createTestClock } from '../../../testing/testClock'
 import { retryStart, startPhone } from '../../../testing/startPhone'
 import { buyCoins, copyOf, createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
@@ -8,12 +9,21 @@ import { accountInheritSelectLocation, accountRegisterLocation } from '../../nav
 import { push, topPage } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { UserRemoteDataSource } from '../../net/sources/user'
+import type { SignInProvider } from '../../platform/authentication'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
+import { remindAfterWaiting } from '../notifications/remindAfterWaiting'
+import { startReminders } from '../notifications/startReminders'
+import { followFreePromos, loadFreePromos } from '../promotions/freePromos'
+import { followStore } from '../subscription/syncSubscription'
 import { readRestartPoint, writeRestartPoint } from '../watching/restartPoints'
+import { deleteAccount } from './deleteAccount'
 import { linkLogin } from './linkLogin'
-import { reportLogin } from './reportLogin'
+import { linkedLoginAtom, reportLogin } from './reportLogin'
+import { signUp as signUpByTap } from './signUp'
 import { takeOver } from './takeOver'
+
+const HOUR = 3_600_000
 
 const shownPage = (app: App) => topPage(app)?.location.text
 const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin
@@ -21,15 +31,15 @@ const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(a
 const lastToast = (app: App) => JSON.stringify(app.store.get(toastsAtom).at(-1))
 
 /** From the page where the viewer does it. */
-function link(app: App) {
+function link(app: App, provider: SignInProvider = 'google') {
   void push(app, accountRegisterLocation())
-  return linkLogin(app, 'google', topPage(app)!.id)
+  return linkLogin(app, provider, topPage(app)!.id)
 }
 
-function inherit(app: App) {
+function inherit(app: App, provider: SignInProvider = 'google') {
   void push(app, accountInheritSelectLocation())
   const hasAccount = app.store.get(currentUserAtom) !== null
-  return takeOver(app, 'google', { hasAccount, pageId: topPage(app)!.id })
+  return takeOver(app, provider, { hasAccount, pageId: topPage(app)!.id })
 }
 
 /** A viewer with 400 coins whose account can be found by their login. */
@@ -141,6 +151,80 @@ test.each(calls)(
     expect(await UserRemoteDataSource.isLoggedIn(former)).toBe(false)
   },
 )
+
+test('after a deletion on another phone nobody sees a login that finds nothing', async () => {
+  const storage = memoryStorage()
+  const { app, service } = await createViewer({ storage })
+  await link(app)
+  const { app: other, clock } = await startPhone({ service })
+  await inherit(other)
+  const deleting = deleteAccount(other)
+  await clock.advance(1000)
+  await deleting
+
+  const { app: restarted } = await startPhone({ service, storage: copyOf(storage) })
+  await expect(reportLogin(restarted)).rejects.toThrow()
+  expect(restarted.store.get(linkedLoginAtom)).toBeUndefined()
+
+  await signUpByTap(app, { gender: 'noSet' })
+  expect(app.store.get(linkedLoginAtom)).toBeUndefined()
+  await link(app)
+  expect(app.store.get(linkedLoginAtom)?.email).toBe('mika@example.com')
+})
+
+test('an Apple ID leads to the account too, and what proves it is not kept', async () => {
+  const storage = memoryStorage()
+  const { app, service } = await createViewer({ storage })
+  await buyCoins(app)
+  await link(app, 'apple')
+  const { user } = JSON.parse(storage.getItem('dorv/authentication/session')!)
+  expect(user.logins).toEqual([
+    { providerId: 'apple.com', userId: expect.any(String), email: 'mika@example.com' },
+  ])
+
+  const { app: newPhone } = await startPhone({ service })
+  await inherit(newPhone)
+  expect(lastToast(newPhone)).toContain('Account not connected to any user')
+  const { authentication } = newPhone.platform
+  const stolen = { ...(await authentication.pickLogin('apple'))!, nonce: 'guessed' }
+  await expect(authentication.signInWith(stolen)).rejects.toThrow()
+  await inherit(newPhone, 'apple')
+  expect(await coinsOf(newPhone)).toBe(400)
+})
+
+test('after it the phone reminds of what the new viewer has', async () => {
+  const { app: first, service, controls } = await linkedViewer()
+  const joinedAt = Date.now()
+  await loadFreePromos(first)
+  controls.clockAheadHours = 6
+  const clock = createTestClock(new Date(joinedAt + 6 * HOUR))
+  const { app } = await startPhone({ service, clock })
+  const { pushMessaging, localNotifications } = app.platform
+  vi.spyOn(pushMessaging, 'permission').mockResolvedValue('authorized')
+  vi.spyOn(pushMessaging, 'requestPermission').mockResolvedValue('authorized')
+  await signUp(app)
+  followStore(app)
+  followFreePromos(app)
+  await startReminders(app)
+  await remindAfterWaiting(app, { workId: 'moon-inn', seasonId: 'moon-inn-1', seasonName: 'A' })
+  /** As in ["free_promo 6"], with the hours from now. */
+  const pending = async () =>
+    (await localNotifications.pending())
+      .map(({ payload, at }) => {
+        const kind = JSON.parse(payload).payload_key_name.replace('local_push_notification_', '')
+        return `${kind} ${Math.round((at.getTime() - clock.now().getTime()) / HOUR)}`
+      })
+      .filter((reminder) => /free_promo|wait_free|reset/.test(reminder))
+      .map((reminder) => reminder.replace(/(reset|wait_free) .*/, '$1'))
+      .toSorted()
+  const reminders = (hours: number, ...others: string[]) =>
+    vi.waitFor(async () =>
+      expect(await pending()).toEqual(['daily_bonus_reset', `free_promo ${hours}`, ...others]),
+    )
+  await reminders(12, 'wait_free')
+  await inherit(app)
+  await reminders(6)
+})
 
 test('a login belongs to one account, and only who owns it gets in', async () => {
   const { app, service, controls } = await linkedViewer()

@@ -13,8 +13,8 @@ import { UserRemoteDataSource } from '../../net/sources/user'
 import type { Login, SignInProvider } from '../../platform/authentication'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showToast } from '../../ui/layers/toasts'
-import { clearAutoPurchaseSettings } from '../watching/autoPurchaseSetting'
-import { forgetRestartPoints, syncRestartPoints } from '../watching/restartPoints'
+import { syncRestartPoints } from '../watching/restartPoints'
+import { hasSignedUp } from './accountMarks'
 import { completeSignIn } from './completeSignIn'
 import { agreeToTerms } from './terms'
 
@@ -69,7 +69,6 @@ async function moveIn(app: App, login: Login, hasAccount: boolean): Promise<bool
   if (!isFound) return false
   // First of all, or after a restart in between the app would ask again, or spend the other's coins.
   if (!hasAccount) await agreeToTerms(app)
-  await clearAutoPurchaseSettings(app)
   await app.platform.authentication.signInWith(login)
   return true
 }
@@ -77,8 +76,7 @@ async function moveIn(app: App, login: Login, hasAccount: boolean): Promise<bool
 /** As at a start; what fails is tried again there. */
 async function readViewer(app: App): Promise<{ readonly error: unknown } | undefined> {
   try {
-    await forgetRestartPoints(app)
-    await (await app.preferences()).set('isSignUp', true)
+    await hasSignedUp.write(app, true)
     await startSignedInUser(app, [(_, { id }) => syncRestartPoints(app, id)])
     return undefined
   } catch (error) {

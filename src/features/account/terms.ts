@@ -1,11 +1,11 @@
 import type { App } from '../../core/app'
 import { deviceLocale } from '../../core/deviceLocale'
 import { currentTosVersion } from '../../navigation/startPage'
+import { agreedTosVersion } from './accountMarks'
 
 /** Remembers that the viewer has agreed to the terms that are in force. */
 export async function agreeToTerms(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  await preferences.set('agreedTosVersionCode', currentTosVersion)
+  await agreedTosVersion.write(app, currentTosVersion)
 }
 
 const folders: Readonly<Record<string, string>> = {

@@ -5,6 +5,7 @@ import { perApp } from '../../core/app'
 import { appEventsAtom, hasAppEvent } from '../../core/appEvents'
 import { detach } from '../../core/detach'
 import { homeRefreshRequestAtom } from '../../core/homeRefresh'
+import { onReturn } from '../../core/runState'
 import { useApp } from '../../core/useApp'
 import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
@@ -47,8 +48,10 @@ export function HomePage({ ranking }: { ranking?: RankingNavigationRequest }) {
   useEffect(() => {
     endLaunch(app)
     track.screen(app, 'workList')
-    detach(app, 'Refreshing what was watched', refreshWatched(app))
     detach(app, 'Appealing after a season', appealAfterSeason(app))
+    const refresh = () => detach(app, 'Refreshing what was watched', refreshWatched(app))
+    refresh()
+    return onReturn(app, refresh)
   }, [app])
 
   // A plan may begin or end while the home is in view.

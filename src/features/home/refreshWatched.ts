@@ -1,18 +1,30 @@
 import type { App } from '../../core/app'
 import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
+import { viewerAtom } from '../../core/viewer'
 import { loadWatched } from './loadTopics'
 import { itemsOf } from './sectionFromLoadedTopic'
 import { topicsTab } from './topicsTab'
 import { workList } from './tabs'
 
+/** By then the viewer may have watched something on another phone. */
+const OLD_AFTER_MS = 5 * 60 * 1000
+
+/** When it was read last; null before the home was seen. */
+const readAtAtom = viewerAtom<Date | null>(null)
+
 /**
- * After something was played or unlocked, or has left the history, "Continue watching" is read again, and
- * the rest of the home stays as the viewer left it. A failure changes nothing; the next sight of the home
- * tries again.
+ * After something was played or unlocked, has left the history or a while has gone by, "Continue watching"
+ * is read again, and the rest of the home stays as the viewer left it. Call it whenever the home comes into
+ * view. A failure changes nothing; the next sight of the home tries again.
  */
 export async function refreshWatched(app: App): Promise<void> {
   const { store } = app
-  if (!store.get(watchedEpisodesChangedAtom)) return
+  const now = app.clock.now()
+  const readAt = store.get(readAtAtom) ?? now
+  const isOld = now.getTime() - readAt.getTime() > OLD_AFTER_MS
+  const isDue = isOld || store.get(watchedEpisodesChangedAtom)
+  store.set(readAtAtom, isDue ? now : readAt)
+  if (!isDue) return
   store.set(watchedEpisodesChangedAtom, false)
   try {
     await readAgain(app)

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 
+import type { TestApp } from '../../../testing/testApp'
 import { createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { requestHomeRefresh } from '../../core/homeRefresh'
@@ -136,4 +137,22 @@ test('"Continue watching" leaves the home with the last season of the history', 
   await removeTicked(app, 'episodeHistories')
   await refreshWatched(app)
   expect(kinds()).not.toContain('episodeHistory')
+})
+
+test.each([
+  ['after a while', async ({ clock }: TestApp) => void (await clock.advance(6 * 60_000))],
+  ['once the library tells of it', ({ app }: TestApp) => watchedSeasons.refresh(app)],
+])('"Continue watching" shows what was watched on another phone %s', async (_, pass) => {
+  const phone = await createViewer()
+  const { app } = phone
+  await watchEpisode(app, 'moon-inn-1-e1', 6)
+  await Promise.all([workList, topicsTab('for-you'), watchedSeasons].map((one) => one.ensure(app)))
+  await refreshWatched(app)
+  await watchEpisode(app, 'last-train-1-e1', 6)
+  const shown = () => JSON.stringify(app.store.get(topicsTab('for-you').atom).data)
+  await refreshWatched(app)
+  expect(shown()).not.toContain('last-train-1-e1')
+  await pass(phone)
+  await refreshWatched(app)
+  expect(shown()).toContain('last-train-1-e1')
 })

@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 
 import { perApp, type App } from '../../core/app'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { viewerAtom } from '../../core/viewer'
 import type { SeasonSummary } from '../../models/seasonSummary'
 import { queue } from '../../core/queue'
@@ -53,8 +54,17 @@ export async function changeFavourite(
   return inTurn(app)(async () => {
     if (!isWanted()) return 'overtaken'
     try {
-      if (isFavorite) await SeasonRemoteDataSource.addFavorite(app, { body: { seasonId } })
-      else await SeasonRemoteDataSource.deleteFavorite(app, { seasonId })
+      await evenIfAnswerLost(
+        async () => {
+          if (isFavorite) await SeasonRemoteDataSource.addFavorite(app, { body: { seasonId } })
+          else await SeasonRemoteDataSource.deleteFavorite(app, { seasonId })
+          return true
+        },
+        async () => {
+          const favourites = await SeasonFavoriteRemoteDataSource.getFavoriteSeasons(app)
+          return favourites.some((one) => one.seasonId === seasonId) === isFavorite
+        },
+      )
       addDone(app, [wish])
       return 'done'
     } catch {

@@ -90,6 +90,13 @@ test.each([
   expect(historyAdFreeTypeOf(season, counts)).toMatchObject(expected)
 })
 
+test('a heart whose answer was lost is set', async () => {
+  const { app, controls } = await createFan()
+  controls.fail({ at: '/v1/favorite-seasons', answer: 'lost', times: 1 })
+  expect(await changeFavourite(app, seasonOf('divorce-day'), true)).toBe('done')
+  expect(await changeFavourite(app, seasonOf('divorce-day'), false)).toBe('done')
+})
+
 test('of quick taps on a heart the last one counts, whatever becomes of those before', async () => {
   const { app, controls } = await createFan()
   const season = seasonOf('doll-repairs')

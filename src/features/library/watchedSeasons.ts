@@ -5,6 +5,7 @@ import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { loadable, mapData } from '../../core/loadable'
 import { pagedList, type PagedList } from '../../core/pagedList'
 import { activeSubscriptionAtom } from '../../core/subscriber'
+import { viewerAtom } from '../../core/viewer'
 import { bool, int, num, record, text, type RecordOf } from '../../models/record'
 import type { SeasonCommercialFreeCounts } from '../../models/tickets'
 import type { SeasonWatched } from '../../models/watchedSeasons'
@@ -63,6 +64,7 @@ const pages = pagedList(
     if (page === 1) learnAboutTickets(app)
     const { seasonsWatched, paginationInfo } =
       await SeasonWatchedRemoteDataSource.getWatchedSeasons(app, { page })
+    if (page === 1) compareWithHome(app, seasonsWatched)
     const readAt = app.clock.now()
     const seasons = await withLocalRestartPoints(app, seasonsWatched)
     return {
@@ -72,6 +74,17 @@ const pages = pagedList(
   },
   { ofViewer: true, freshFor: 0, idOf: ({ id }) => id },
 )
+
+const lastHistoryAtom = viewerAtom<string | null>(null)
+
+/** Another phone may have changed the history, of which the home shows the latest part. */
+function compareWithHome({ store }: App, history: readonly SeasonWatched[]) {
+  const latest = history
+    .map(({ currentEpisode: { id, lastViewingAt } }) => `${id} ${lastViewingAt}`)
+    .join()
+  if (latest !== store.get(lastHistoryAtom)) store.set(watchedEpisodesChangedAtom, true)
+  store.set(lastHistoryAtom, latest)
+}
 
 /** A ticket comes back so many seconds after this moment. */
 export type WatchedSeasonEntry = SeasonWatchedItem & { readonly readAt: Date }

@@ -14,22 +14,28 @@ export function HelpPage({ entry }: { entry: WebPageEntry }) {
   const app = useApp()
   const { close } = usePage()
   const { frontEndOrigin, operatingCompanyUrl } = app.environment
-  /** Back brings the title before the last one. */
-  const [titles, setTitles] = useState({ shown: entry.title, previous: entry.title })
+  /** Back brings the title before the last one. The company's own page has no say in its title. */
+  const [titles, setTitles] = useState({
+    shown: entry.title,
+    previous: entry.title,
+    isFixed: false,
+  })
 
   function mayNavigate(url: string) {
-    const isCompany = url === operatingCompanyUrl
-    setTitles(({ shown }) => ({ shown: isCompany ? '運営会社' : shown, previous: shown }))
+    const isFixed = url === operatingCompanyUrl
+    setTitles(({ shown }) => ({ shown: isFixed ? '運営会社' : shown, previous: shown, isFixed }))
     return true
   }
 
   function onMessage(text: string, web: WebPage) {
     if (text === 'OFFER_WALL_CONTACT') return openOfferWallContact(app)
     if (text === 'CONTACT_COMPLETE') return close()
-    setTitles(({ shown, previous }) => ({
-      shown: text,
-      previous: text === shown && newsTitles.includes(text) ? text : previous,
-    }))
+    setTitles((before) => {
+      const { shown, previous, isFixed } = before
+      if (isFixed) return before
+      const isNews = text === shown && newsTitles.includes(text)
+      return { shown: text, previous: isNews ? text : previous, isFixed }
+    })
     return text === 'お問い合わせ' ? tellDeviceInfo(app, web) : undefined
   }
 
@@ -42,7 +48,9 @@ export function HelpPage({ entry }: { entry: WebPageEntry }) {
       mayNavigate={mayNavigate}
       onMessage={onMessage}
       onPageFinished={(url, web) => isRequestForm(app, url) && fillRequestForm(app, web)}
-      onWentBack={() => setTitles(({ previous }) => ({ shown: previous, previous }))}
+      onWentBack={() =>
+        setTitles(({ previous }) => ({ shown: previous, previous, isFixed: false }))
+      }
       preparePicture={(picture) => shrinkPicture(app, picture)}
     />
   )

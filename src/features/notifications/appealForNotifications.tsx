@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { kept } from '../../core/kept'
 import { readInstant } from '../../models/instant'
 import type { PageLife } from '../../navigation/perPage'
 import { openOverlay } from '../../navigation/stack'
@@ -13,7 +14,7 @@ const NotificationAppealSheet = lazyView(
 )
 
 const measures = 'push_notification_opt_in_appeal_use_wait_free_ticket'
-const shownAtKey = 'lastPushNotificationAppealDialogShownAt'
+export const notificationAppealShownAt = kept('lastPushNotificationAppealDialogShownAt', 'text')
 const DAY = 86_400_000
 
 /**
@@ -26,8 +27,7 @@ export async function appealForNotifications(
 ): Promise<void> {
   if (!(await isAppealDue(app)) || life.signal.aborted) return
   track.event(app, 'pushPermissionAppealActivation', { measures })
-  const preferences = await app.preferences()
-  await preferences.set(shownAtKey, app.clock.now().toISOString())
+  await notificationAppealShownAt.write(app, app.clock.now().toISOString())
 
   const release = holdVideo(video)
   const sheet = openOverlay<boolean>(app, {
@@ -53,6 +53,6 @@ async function isAppealDue(app: App): Promise<boolean> {
   const { pushMessaging } = app.platform
   if ((await pushMessaging.permission()) === 'authorized') return false
   if (!(await pushMessaging.canOpenSettings())) return false
-  const shownAt = readInstant((await app.preferences()).text(shownAtKey) ?? '')
+  const shownAt = readInstant((await notificationAppealShownAt.read(app)) ?? '')
   return !shownAt || app.clock.now().getTime() - shownAt.getTime() >= 30 * DAY
 }

@@ -3,13 +3,17 @@ import { atom } from 'jotai'
 import { perApp, type App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { detach } from '../../core/detach'
+import { cancelAllReminders } from '../../core/reminders'
 import { toJapanTimeText } from './japanTime'
-import type { PreferenceStore } from '../../core/preferences'
 import { activeSubscriptionAtom, isPremiumAtom } from '../../core/subscriber'
 import { readInstant } from '../../models/instant'
 import { queue } from '../../core/queue'
+import { viewerAtom } from '../../core/viewer'
+import { localeAtom } from '../../i18n/locale'
 import { planReminders, type ReminderFacts } from './planReminders'
+import { reminderFacts } from './reminderFacts'
 import { areRemindersAllowed, commonReminder, scheduleReminder } from './scheduleReminder'
+import { translateReminders } from './translateReminders'
 
 /** Undefined while nobody knows. */
 const isSubscribedAtom = atom((get) => {
@@ -17,36 +21,36 @@ const isSubscribedAtom = atom((get) => {
   return subscription === undefined ? undefined : subscription !== null
 })
 
+/** Whether the viewer's week was planned in this run of the app. */
+const isPlannedAtom = viewerAtom(false)
+
 /**
  * Plans the coming week once in each run of the app, as soon as it is known that the viewer doesn't
- * subscribe. A subscriber needs no reminders: those that are pending go, now and whenever somebody
+ * subscribe, and again for another viewer. A subscriber needs no reminders: those that are pending go, now and whenever somebody
  * becomes one.
  */
 export const followSubscription = perApp((app) => {
   const inTurn = queue()
   const run = (what: string, work: (app: App) => Promise<void>) =>
     detach(app, what, () => inTurn(() => work(app)))
-  let isPlanned = false
+  const { store } = app
   const follow = () => {
-    const isSubscribed = app.store.get(isSubscribedAtom)
+    const isSubscribed = store.get(isSubscribedAtom)
     if (isSubscribed) run('Cancelling all reminders', cancelAllReminders)
-    if (isSubscribed !== false || isPlanned) return
-    isPlanned = true
+    if (isSubscribed !== false || store.get(isPlannedAtom)) return
+    store.set(isPlannedAtom, true)
     run('Planning the reminders', (of) => planWeek(of))
   }
+  const translate = () => run('Translating the reminders', translateReminders)
+  translate()
   follow()
-  return app.store.sub(isSubscribedAtom, follow)
+  const stops = [store.sub(isSubscribedAtom, follow), store.sub(localeAtom, translate)]
+  return () => stops.forEach((stop) => stop())
 })
-
-export async function cancelAllReminders({ platform: { localNotifications } }: App) {
-  const pending = await localNotifications.pending()
-  await Promise.all(pending.map(({ id }) => localNotifications.cancel(id)))
-}
 
 /** Plans anew what the viewer is reminded of in the week after this moment. */
 export async function planWeek(app: App, now = app.clock.now()): Promise<void> {
-  const preferences = await app.preferences()
-  const planned = planReminders(now, readFacts(app, preferences))
+  const planned = planReminders(now, await readFacts(app))
   await Promise.all(
     planned.map(async ({ type, at, decision }) => {
       if (decision === 'keepExisting') return
@@ -58,17 +62,19 @@ export async function planWeek(app: App, now = app.clock.now()): Promise<void> {
     }),
   )
   // Whoever allows notifications later gets the reminders of a first start then.
-  if (preferences.text('first_launch_date') || !(await areRemindersAllowed(app))) return
-  await preferences.set('first_launch_date', toJapanTimeText(now).slice(0, 'yyyy-MM-dd'.length))
+  const { firstStartDate } = reminderFacts
+  if ((await firstStartDate.read(app)) || !(await areRemindersAllowed(app))) return
+  await firstStartDate.write(app, toJapanTimeText(now).slice(0, 'yyyy-MM-dd'.length))
 }
 
-function readFacts({ store }: App, preferences: PreferenceStore): ReminderFacts {
-  const time = (key: string) => readInstant(preferences.text(key) ?? '')
+async function readFacts(app: App): Promise<ReminderFacts> {
+  const { store } = app
+  const { firstStartDate, hasDrawn, lastDrawAt, lastAdUnlockAt } = reminderFacts
   return {
     isEligible: store.get(countryIsJapanAtom) && !store.get(isPremiumAtom),
-    isFirstStart: preferences.text('first_launch_date') === undefined,
-    hasDrawn: preferences.flag('has_used_daily_bonus_ever') ?? false,
-    lastDrawAt: time('last_daily_bonus_used_at'),
-    lastAdUnlockAt: time('last_cm_free_used_at'),
+    isFirstStart: (await firstStartDate.read(app)) === undefined,
+    hasDrawn: (await hasDrawn.read(app)) ?? false,
+    lastDrawAt: readInstant((await lastDrawAt.read(app)) ?? ''),
+    lastAdUnlockAt: readInstant((await lastAdUnlockAt.read(app)) ?? ''),
   }
 }

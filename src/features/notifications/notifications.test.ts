@@ -7,6 +7,7 @@ import { hasAppEvent } from '../../core/appEvents'
 import type { App } from '../../core/app'
 import { toJapanTimeText } from './japanTime'
 import { subscriptionStatusAtom } from '../../core/subscriber'
+import { changeLocale } from '../../i18n/locale'
 import { openPendingDeepLink } from '../../navigation/links'
 import { stackAtom, topPage } from '../../navigation/stack'
 import { enterHome } from '../../navigation/startPage'
@@ -48,6 +49,7 @@ function createPhone(permission: NotificationPermission = 'notDetermined') {
       [...waiting.values()]
         .toSorted((a, b) => a.at.getTime() - b.at.getTime() || a.id - b.id)
         .map(({ id, at }) => `${id} ${toJapanTimeText(at).slice(5, 16)}`),
+    all: () => [...waiting.values()],
     notification: (id?: number) =>
       [...waiting.values()].find((one) => id === undefined || one.id === id),
     start() {
@@ -144,6 +146,23 @@ test('a later start plans on, and each notification keeps its payload', async ()
   await open(phone)
   expect(phone.notification(10_403)!.payload).toBe(payload)
   expect(phone.pending()).toContain('10408 06-08T20:30')
+})
+
+test('what waits on the phone changes its language with the app', async () => {
+  const phone = createPhone('authorized')
+  const app = await open(phone)
+  phone.answer('authorized')
+  await settle()
+  await remindAfterWaiting(app, { workId: 'work', seasonId: 'A', seasonName: '月の宿' })
+  const end = new Date(phone.clock.now().getTime() + 10 * HOUR)
+  await remindOfPromotion(app, { id: 'spring', endAt: end })
+  const before = phone.pending()
+  await changeLocale(app.store, 'ja')
+  await settle()
+  expect(phone.pending()).toEqual(before)
+  const words = phone.all().map(({ title, body }) => `${title} ${body ?? ''}`)
+  expect(words.filter((text) => !/[ぁ-ん]/.test(text))).toEqual([])
+  expect(words.join()).toContain('終了まであと6時間')
 })
 
 test('whoever becomes a subscriber is reminded of nothing', async () => {

@@ -2,11 +2,14 @@ import { atom } from 'jotai'
 
 import { addAppEvent, hasAppEvent } from '../../core/appEvents'
 import type { App } from '../../core/app'
+import { kept } from '../../core/kept'
 import { track } from '../../net/track'
 import type { NotificationPermission } from '../../platform/pushMessaging'
 
 /** How long the home holds its pop-ups back for the phone's question. */
 const PATIENCE_MS = 10_000
+
+const isAsked = kept('isDoneDigestOnBoarding', 'flag')
 
 /** Up once the phone need not ask any more. Before, no reminder can be planned. */
 export const isPermissionSettledAtom = atom(false)
@@ -21,14 +24,12 @@ export async function requestPermissionOnce(app: App): Promise<void> {
   }
   const giveUp = app.clock.after(PATIENCE_MS, goOn)
   try {
-    const preferences = await app.preferences()
     const { pushMessaging } = app.platform
-    if (preferences.flag('isDoneDigestOnBoarding'))
-      return logPermission(app, await pushMessaging.permission())
+    if (await isAsked.read(app)) return logPermission(app, await pushMessaging.permission())
     const answer = await pushMessaging.requestPermission()
     track.event(app, 'pushNotificationOptInConversion')
     logPermission(app, answer)
-    await preferences.set('isDoneDigestOnBoarding', true)
+    await isAsked.write(app, true)
   } finally {
     giveUp()
     goOn()

@@ -2,18 +2,18 @@ import type { App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { nextJapanTimeAt, startOfNextJapanDay, toJapanTime, toJapanTimeText } from './japanTime'
 import { isPremiumAtom } from '../../core/subscriber'
+import { reminderFacts } from './reminderFacts'
 import { reminderKinds } from './reminderKinds'
 import { commonReminder, scheduleReminder } from './scheduleReminder'
 
 /** Call it when the viewer has drawn for the daily bonus: today's morning reminder is then needless. */
 export async function remindAfterDraw(app: App): Promise<void> {
   const now = app.clock.now()
-  const preferences = await app.preferences()
   const { id } = reminderKinds.dailyBonusRemindMorning
   await Promise.all([
     toJapanTime(now).hour < 14 && app.platform.localNotifications.cancel(id(now)),
-    preferences.set('has_used_daily_bonus_ever', true),
-    preferences.set('last_daily_bonus_used_at', now.toISOString()),
+    reminderFacts.hasDrawn.write(app, true),
+    reminderFacts.lastDrawAt.write(app, now.toISOString()),
   ])
 }
 
@@ -23,8 +23,7 @@ export async function remindAfterDraw(app: App): Promise<void> {
  */
 export async function remindAfterAdUnlock(app: App, seasonId: string): Promise<void> {
   const now = app.clock.now()
-  const preferences = await app.preferences()
-  await preferences.set('last_cm_free_used_at', toJapanTimeText(now))
+  await reminderFacts.lastAdUnlockAt.write(app, toJapanTimeText(now))
   if (!app.store.get(countryIsJapanAtom) || app.store.get(isPremiumAtom)) return
   const reset = commonReminder(app, 'cmFreeReset', startOfNextJapanDay(now))
   await Promise.all([

@@ -1,7 +1,7 @@
 import type { App } from '../../core/app'
 import { textsOf } from '../../i18n/locale'
 import { readLocalPushPayload } from './localPushPayload'
-import { areRemindersAllowed, scheduleReminder } from './scheduleReminder'
+import { areRemindersAllowed, scheduleReminder, type Words } from './scheduleReminder'
 
 const HOUR = 3_600_000
 
@@ -20,20 +20,11 @@ export async function remindAfterWaiting(app: App, season: Season): Promise<void
   const at = waitFreeReminderTime(app.clock.now())
   const scheduledAt = localTimeText(at)
   const others = await takePending(app, scheduledAt)
-  const texts = textsOf(app.store)
-  const [title] = others
   await scheduleReminder(app, {
     type: 'waitFreeReset',
     id: Math.floor(Math.random() * (2 ** 31 - 1)),
     at,
-    title: texts.notification_title_wait_free,
-    body:
-      title === undefined
-        ? texts.notification_description_wait_free({ title: season.seasonName })
-        : texts.notification_description_wait_free_multiple_seasons({
-            title,
-            workCount: others.length + 1,
-          }),
+    ...waitingWords(app, others, season.seasonName),
     details: {
       season_id: season.seasonId,
       season_name: season.seasonName,
@@ -44,6 +35,21 @@ export async function remindAfterWaiting(app: App, season: Season): Promise<void
       actaction_param_work_id: season.workId,
     },
   })
+}
+
+export function waitingWords({ store }: App, others: readonly string[], last: string): Words {
+  const texts = textsOf(store)
+  const [title] = others
+  return {
+    title: texts.notification_title_wait_free,
+    body:
+      title === undefined
+        ? texts.notification_description_wait_free({ title: last })
+        : texts.notification_description_wait_free_multiple_seasons({
+            title,
+            workCount: others.length + 1,
+          }),
+  }
 }
 
 /** Cancels what is planned for the same time, and gives the names of its seasons. */

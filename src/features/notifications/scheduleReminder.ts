@@ -14,19 +14,26 @@ export interface Reminder extends Omit<LocalNotification, 'payload'> {
   readonly keepsPending?: boolean
 }
 
+export type Words = Pick<LocalNotification, 'title' | 'body'>
+
+type CommonTexts = (typeof reminderKinds)[CommonReminder]['texts']
+
+export function commonWords({ store }: App, name: CommonTexts): Words {
+  const texts = textsOf(store).notification
+  return { title: texts[`${name}_title`], body: texts[`${name}_body`] }
+}
+
 export function commonReminder(
-  { store }: App,
+  app: App,
   type: CommonReminder,
   at: Date,
 ): Pick<Reminder, 'type' | 'id' | 'at' | 'title' | 'body' | 'details'> {
   const kind = reminderKinds[type]
-  const texts = textsOf(store).notification
   return {
     type,
     at,
     id: kind.id(at),
-    title: texts[`${kind.texts}_title`],
-    body: texts[`${kind.texts}_body`],
+    ...commonWords(app, kind.texts),
     details: 'action' in kind ? { action: kind.action } : {},
   }
 }

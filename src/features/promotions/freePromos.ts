@@ -65,8 +65,12 @@ export function followFreePromos(app: App): () => void {
   const { store, clock } = app
   let cancel = () => {}
 
+  const load = () => detach(app, 'Looking for promotions', loadFreePromos(app))
+
   function follow() {
     cancel()
+    // Somebody else has signed in.
+    if (store.get(freePromos.atom).state === 'idle') return load()
     const promos = store.get(freePromos.atom).data ?? []
     if (promos.length > 0 && store.get(isPremiumAtom)) return freePromos.set(app, [])
     const current = soonestEndingPromo(promos)
@@ -84,8 +88,7 @@ export function followFreePromos(app: App): () => void {
 
   const stops = [store.sub(freePromos.atom, follow), store.sub(isPremiumAtom, follow)]
   follow()
-  if (store.get(freePromos.atom).state !== 'data')
-    detach(app, 'Looking for promotions', loadFreePromos(app))
+  if (store.get(freePromos.atom).state === 'error') load()
   return () => {
     cancel()
     for (const stop of stops) stop()

@@ -1,5 +1,6 @@
 import { perApp, type App } from '../../core/app'
 import { detach } from '../../core/detach'
+import { kept } from '../../core/kept'
 import { loadable } from '../../core/loadable'
 import { whenAtom } from '../../core/whenAtom'
 import { imagePath } from '../../i18n/images'
@@ -16,13 +17,13 @@ import { showRawDialog } from '../../ui/layers/showRawDialog'
 import { openLink } from '../links/openLink'
 import styles from './showNextHomePopup.module.css'
 
-const shownIdsKey = 'savedModalIds'
+export const shownPopupIds = kept('savedModalIds', 'texts')
 
 /** Those that this phone has still to show, in their order. */
 const pendingPopups = loadable(
   async (app) => {
     const popups = await PopupRemoteDataSource.getHomePopups(app)
-    const shownIds = (await app.preferences()).texts(shownIdsKey) ?? []
+    const shownIds = (await shownPopupIds.read(app)) ?? []
     return popups.filter(({ id }) => !shownIds.includes(id))
   },
   { ofViewer: true },
@@ -92,8 +93,7 @@ async function recordPopupShown(app: App, popup: HomePopupEntity) {
   if (others[0]) void loadPicture(others[0])
   const { id, url } = popup
   track.event(app, 'viewItem', { itemListId: id, itemUrl: url })
-  const preferences = await app.preferences()
-  await preferences.set(shownIdsKey, [...(preferences.texts(shownIdsKey) ?? []), id])
+  await shownPopupIds.write(app, [...((await shownPopupIds.read(app)) ?? []), id])
 }
 
 /** Opens what it leads to above the pop-up, which is still there when the viewer comes back. */

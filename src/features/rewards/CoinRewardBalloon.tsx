@@ -2,12 +2,13 @@ import { atom, useAtom } from 'jotai'
 import { useEffect } from 'react'
 
 import { detach } from '../../core/detach'
+import { kept } from '../../core/kept'
 import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
 import { Pressable } from '../../ui/controls/Pressable'
 import styles from './CoinRewardBalloon.module.css'
 
-const shownName = 'isShownCoinRewardBalloon'
+const isShown = kept('isShownCoinRewardBalloon', 'flag')
 
 /** Set it to false when the viewer goes where the balloon points. */
 export const isBalloonDueAtom = atom(false)
@@ -19,10 +20,9 @@ export function CoinRewardBalloon() {
   const [isDue, setIsDue] = useAtom(isBalloonDueAtom)
   useEffect(() => {
     detach(app, 'Showing where coins are earned', async () => {
-      const preferences = await app.preferences()
-      if (preferences.flag(shownName)) return
+      if (await isShown.read(app)) return
       setIsDue(true)
-      await preferences.set(shownName, true)
+      await isShown.write(app, true)
     })
   }, [app, setIsDue])
   if (!isDue) return null

@@ -1,6 +1,7 @@
 import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
 import { detach } from '../../core/detach'
+import { keptEach, type Kept } from '../../core/kept'
 import { viewerIdAtom } from '../../core/viewer'
 import { newRequestId } from '../../net/exchange'
 import { GraphQLException } from '../../net/exceptions'
@@ -8,6 +9,9 @@ import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { DailyBonusRemoteDataSource, type DailyBonusResult } from '../../net/sources/dailyBonus'
 import { remindAfterDraw } from '../notifications/remindAfterUse'
 import { dailyBonus } from './dailyBonus'
+
+/** The key of a claim that is still open, by its viewer. */
+const openClaims = keptEach('open_daily_bonus_claim_', 'text', { ofViewer: true })
 
 /**
  * Takes one draw for one watched ad, and notes what it changes. Until the back end has granted or refused
@@ -19,7 +23,7 @@ export async function claimDraw(
   watchAd: () => Promise<boolean>,
 ): Promise<DailyBonusResult | undefined> {
   const viewer = app.store.get(viewerIdAtom)
-  const note = await readNote(app, `open_daily_bonus_claim_${viewer}`)
+  const note = await readNote(app, openClaims.of(String(viewer)))
   if (!note.key && !(await watchAd())) return undefined
   const idempotencyKey = note.key ?? newRequestId()
   if (!note.key) await note.write(idempotencyKey)
@@ -46,15 +50,14 @@ export async function claimDraw(
   }
 }
 
-/** The key of a claim that is still open. Where the phone can't write it, it holds until the app ends. */
-async function readNote(app: App, name: string) {
-  const preferences = await app.preferences()
+/** Where the phone can't write it, it holds until the app ends. */
+async function readNote(app: App, claim: Kept<string>) {
   const tolerate = (written: Promise<void>) =>
     written.catch((error: unknown) => app.logger.warning('A claim was not noted', error))
   return {
-    key: preferences.text(name),
-    write: (key: string) => tolerate(preferences.set(name, key)),
-    remove: () => tolerate(preferences.remove(name)),
+    key: await claim.read(app),
+    write: (key: string) => tolerate(claim.write(app, key)),
+    remove: () => tolerate(claim.remove(app)),
   }
 }
 

@@ -1,21 +1,22 @@
 import type { App } from '../../core/app'
+import { kept, type Kept } from '../../core/kept'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { readInstant } from '../../models/instant'
 import type { PremiumAppealDialogType } from '../../navigation/routes'
 import { formatDate } from '../../ui/texts/formatDate'
 
 interface Appeal {
-  /** Under which the phone keeps when it was shown. */
-  readonly key: string
+  /** When it was shown, as JSON. */
+  readonly history: Kept<string>
   /** Beyond the one a day. */
   readonly limit?: { readonly count: number; readonly days: number }
 }
 
 export const appeals: Readonly<Record<PremiumAppealDialogType, Appeal>> = {
-  paidOnlyEpisode: { key: 'premium_appeal_dialog_shown_at_paid_only_episode' },
-  seasonCompleted: { key: 'premium_appeal_dialog_shown_at_season_completed' },
+  paidOnlyEpisode: { history: kept('premium_appeal_dialog_shown_at_paid_only_episode', 'text') },
+  seasonCompleted: { history: kept('premium_appeal_dialog_shown_at_season_completed', 'text') },
   cmFreeExhausted: {
-    key: 'premium_appeal_dialog_shown_at_cm_free_exhausted',
+    history: kept('premium_appeal_dialog_shown_at_cm_free_exhausted', 'text'),
     limit: { count: 2, days: 7 },
   },
 }
@@ -34,16 +35,14 @@ export async function isAppealDue(app: App, type: PremiumAppealDialogType): Prom
 
 /** Notes that the viewer sees it now. */
 export async function recordAppeal(app: App, type: PremiumAppealDialogType): Promise<void> {
-  const { key, limit } = appeals[type]
+  const { history, limit } = appeals[type]
   const shown = [...(await readHistory(app, type)), app.clock.now()].slice(-(limit?.count ?? 1))
-  const preferences = await app.preferences()
-  await preferences.set(key, JSON.stringify(shown))
+  await history.write(app, JSON.stringify(shown))
 }
 
 /** All of them may be shown again today. */
 export async function resetAppeals(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  await Promise.all(Object.values(appeals).map(({ key }) => preferences.remove(key)))
+  await Promise.all(Object.values(appeals).map(({ history }) => history.remove(app)))
 }
 
 /** When it was shown, oldest first. A damaged history counts as none. */
@@ -51,8 +50,7 @@ export async function readHistory(
   app: App,
   type: PremiumAppealDialogType,
 ): Promise<readonly Date[]> {
-  const stored = (await app.preferences()).text(appeals[type].key)
-  const times = readJson(stored)
+  const times = readJson(await appeals[type].history.read(app))
   if (!Array.isArray(times) || times.some((time) => typeof time !== 'string')) return []
   return times.map(readInstant).filter((time) => time !== undefined)
 }

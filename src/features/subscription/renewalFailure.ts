@@ -1,5 +1,6 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
+import { kept } from '../../core/kept'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import {
   myPageLocation,
@@ -11,7 +12,8 @@ import { stackAtom, topPage } from '../../navigation/stack'
 import { formatDate } from '../../ui/texts/formatDate'
 import { premiumEntitlement } from './activeSubscription'
 
-const shownAtKey = 'keyRenewFailDialogShownAt'
+/** On which day. */
+export const renewalFailureShownAt = kept('keyRenewFailDialogShownAt', 'text')
 
 /** Never over a work: a viewer who watches is left in peace. */
 const places = [workListLocation, myPageLocation, purchaseCoinLocation, subscriptionDetailLocation]
@@ -38,15 +40,14 @@ function isInPlace(app: App): boolean {
 }
 
 async function tellOfFailure(app: App): Promise<void> {
-  const preferences = await app.preferences()
   const today = formatDate(app.clock.now(), 'yyyy-MM-dd')
-  const isToldToday = () => preferences.text(shownAtKey) === today
-  if (app.store.get(activeSubscriptionAtom) === null || isToldToday()) return
+  const isToldToday = async () => (await renewalFailureShownAt.read(app)) === today
+  if (app.store.get(activeSubscriptionAtom) === null || (await isToldToday())) return
 
   const customer = await app.platform.store.customer().catch(() => undefined)
   const isFailing = customer && premiumEntitlement(customer)?.billingIssueAt
-  if (!isFailing || !isInPlace(app) || isToldToday()) return
-  await preferences.set(shownAtKey, today)
+  if (!isFailing || !isInPlace(app) || (await isToldToday())) return
+  await renewalFailureShownAt.write(app, today)
   const { showRenewalFailure } = await import('./showRenewalFailure')
   showRenewalFailure(app)
 }

@@ -1,25 +1,23 @@
-import { atom, type Atom } from 'jotai'
+import type { Atom } from 'jotai'
 
 import type { App } from '../../core/app'
-import type { PreferenceStore } from '../../core/preferences'
+import { keptEach } from '../../core/kept'
+import { viewerAtom } from '../../core/viewer'
 
-const prefix = 'auto_purchase_episode_'
+const settings = keptEach('auto_purchase_episode_', 'flag', { ofViewer: true })
 
-const seasonsAtom = atom<ReadonlySet<string>>(new Set<string>())
+const seasonsAtom = viewerAtom<ReadonlySet<string>>(new Set<string>())
 
 /** The seasons whose next locked episode is bought without asking. Filled by the first look at one. */
 export const autoPurchaseSeasonsAtom: Atom<ReadonlySet<string>> = seasonsAtom
 
 /** Off until the viewer has switched it on. */
 export async function isAutoPurchaseOn(app: App, seasonId: string): Promise<boolean> {
-  return publish(app, await app.preferences()).has(seasonId)
+  return (await publish(app)).has(seasonId)
 }
 
 export async function setAutoPurchase(app: App, seasonId: string, isOn: boolean): Promise<void> {
-  const preferences = await app.preferences()
-  const written = preferences.set(prefix + seasonId, isOn)
-  publish(app, preferences)
-  await written
+  await Promise.all([settings.of(seasonId).write(app, isOn), publish(app)])
 }
 
 /** Such as for a free episode: whoever watches it has asked for no purchase. */
@@ -29,18 +27,13 @@ export async function switchOffAutoPurchase(app: App, seasonId: string): Promise
 
 /** Subscribers have nothing to buy. */
 export async function clearAutoPurchaseSettings(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  const stored = preferences.keys().filter((key) => key.startsWith(prefix))
-  const removed = stored.map((key) => preferences.remove(key))
-  publish(app, preferences)
-  await Promise.all(removed)
+  await Promise.all([settings.removeAll(app), publish(app)])
 }
 
-function publish({ store }: App, preferences: PreferenceStore): ReadonlySet<string> {
-  const seasons = preferences
-    .keys()
-    .filter((key) => key.startsWith(prefix) && preferences.flag(key))
-    .map((key) => key.slice(prefix.length))
+async function publish(app: App): Promise<ReadonlySet<string>> {
+  const { store } = app
+  const all = await settings.readAll(app)
+  const seasons = [...all].flatMap(([id, isOn]) => (isOn ? [id] : []))
   const before = store.get(seasonsAtom)
   const isSame = seasons.length === before.size && seasons.every((id) => before.has(id))
   if (!isSame) store.set(seasonsAtom, new Set(seasons))

@@ -1,32 +1,33 @@
 import type { App } from '../../core/app'
 import { recordError } from '../../core/detach'
-import type { PreferenceStore } from '../../core/preferences'
+import { keptEach } from '../../core/kept'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
 import { inTime } from '../../core/inTime'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
 
-const positionPrefix = 'episode_playback_position_'
-const syncedPrefix = 'restart_point_sync_completed_'
+/** As JSON, by episode. */
+const positions = keptEach('episode_playback_position_', 'text', { ofViewer: true })
+/** By viewer. */
+const isSynced = keptEach('restart_point_sync_completed_', 'flag', { ofViewer: true })
 
 /** What this phone remembers of an episode; undefined for one that was not watched here. */
 export async function readRestartPoint(
   app: App,
   episodeId: string,
 ): Promise<EpisodeRestartPoint | undefined> {
-  return read(await app.preferences(), positionPrefix + episodeId)
+  return read(await positions.of(episodeId).read(app))
 }
 
 /** What this phone remembers of all episodes. */
 export async function readRestartPoints(
   app: App,
 ): Promise<ReadonlyMap<string, EpisodeRestartPoint>> {
-  const preferences = await app.preferences()
-  const keys = preferences.keys().filter((key) => key.startsWith(positionPrefix))
+  const stored = await positions.readAll(app)
   return new Map(
-    keys.flatMap((key) => {
-      const point = read(preferences, key)
-      return point ? [[key.slice(positionPrefix.length), point]] : []
+    [...stored].flatMap(([episodeId, text]) => {
+      const point = read(text)
+      return point ? [[episodeId, point]] : []
     }),
   )
 }
@@ -36,8 +37,7 @@ export async function writeRestartPoint(
   episodeId: string,
   { restartPoint, lastViewingAt = null }: { restartPoint: number; lastViewingAt?: Date | null },
 ): Promise<void> {
-  const preferences = await app.preferences()
-  await preferences.set(positionPrefix + episodeId, JSON.stringify({ restartPoint, lastViewingAt }))
+  await positions.of(episodeId).write(app, JSON.stringify({ restartPoint, lastViewingAt }))
 }
 
 /** Nobody waits longer for what they watched on other phones. */
@@ -45,38 +45,26 @@ const PATIENCE_MS = 5_000
 
 /**
  * Once for each viewer, what they watched on other phones comes to this one. What this phone knows
- * itself stays, unless it is another viewer's. Never fails: it is tried again at the next start.
+ * itself stays. Never fails: it is tried again at the next start.
  */
 export async function syncRestartPoints(app: App, userId: string): Promise<void> {
   await inTime(app.clock, PATIENCE_MS, sync(app, userId)).catch(() => {})
 }
 
 async function sync(app: App, userId: string) {
-  const preferences = await app.preferences()
-  if (preferences.flag(syncedPrefix + userId)) return
-  if (preferences.keys().some((key) => key.startsWith(syncedPrefix))) await forgetRestartPoints(app)
+  if (await isSynced.of(userId).read(app)) return
   try {
     for (const [episodeId, point] of await RestartPointRemoteDataSource.fetchViewingHistories(app))
-      if (!read(preferences, positionPrefix + episodeId))
-        await writeRestartPoint(app, episodeId, point)
-    await preferences.set(syncedPrefix + userId, true)
+      if (!(await readRestartPoint(app, episodeId))) await writeRestartPoint(app, episodeId, point)
+    await isSynced.of(userId).write(app, true)
   } catch (error) {
     recordError(app, error, { reason: 'Fetching the positions', fatal: false })
   }
 }
 
-/** For another viewer on this phone. */
-export async function forgetRestartPoints(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  const keys = preferences
-    .keys()
-    .filter((key) => key.startsWith(positionPrefix) || key.startsWith(syncedPrefix))
-  await Promise.all(keys.map((key) => preferences.remove(key)))
-}
-
 /** What can't be read counts as absent. */
-function read(preferences: PreferenceStore, key: string): EpisodeRestartPoint | undefined {
-  const stored = decode(() => preferences.text(key))
+function read(text: string | undefined): EpisodeRestartPoint | undefined {
+  const stored = decode(text)
   if (!stored || !Number.isInteger(stored.restartPoint)) return undefined
   const { restartPoint, lastViewingAt } = stored
   return {
@@ -85,9 +73,9 @@ function read(preferences: PreferenceStore, key: string): EpisodeRestartPoint | 
   }
 }
 
-function decode(readText: () => string | undefined): { [key: string]: unknown } | undefined {
+function decode(text = 'null'): { [key: string]: unknown } | undefined {
   try {
-    const value: unknown = JSON.parse(readText() ?? 'null')
+    const value: unknown = JSON.parse(text)
     return typeof value === 'object' && value !== null ? { ...value } : undefined
   } catch {
     return undefined

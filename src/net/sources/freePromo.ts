@@ -8,7 +8,7 @@ import { readInstant } from '../../models/instant'
 import { optional } from '../../models/record'
 import { dataSource } from '../dataSource'
 import { present } from '../exceptions'
-import { rest } from '../rest'
+import { rest, type RestAnswer } from '../rest'
 
 /** Each of these calls also makes the viewer take part, if they can. */
 export const FreePromoRemoteDataSource = dataSource('FreePromoRemoteDataSource', {
@@ -16,18 +16,19 @@ export const FreePromoRemoteDataSource = dataSource('FreePromoRemoteDataSource',
     method: 'POST',
     path: '/v1/users/free-promo/eligibility',
     answer: ResponseEnsureUserParticipationResponseBody,
-    result: ({ freePromos }) => freePromos.map(toFreePromo),
+    result: ({ freePromos }, { phoneTime }) =>
+      freePromos.map((promo) => toFreePromo(promo, phoneTime)),
   }),
 
   /** Null when there is no such promotion, or none any more. */
   getFreePromoDetail: rest({
     method: 'GET',
     path: '/v1/users/free-promo/{freePromoId}',
-    take({ status, error, read }): FreePromo | null {
+    take({ status, error, read, phoneTime }): FreePromo | null {
       if (status === 404) return null
       if (error) throw error
       const promo = read(optional(ResponseEnsureUserParticipationFreePromoResponseBody))
-      return promo ? toFreePromo(promo) : null
+      return promo ? toFreePromo(promo, phoneTime) : null
     },
   }),
 
@@ -36,29 +37,36 @@ export const FreePromoRemoteDataSource = dataSource('FreePromoRemoteDataSource',
     method: 'GET',
     path: '/v1/users/free-promo/{freePromoID}/duration',
     answer: optional(ResponseFreePromoUserParticipationResponseBody),
-    result: (participation) => (participation ? toParticipation(participation) : null),
+    result: (participation, { phoneTime }) =>
+      participation ? toParticipation(participation, phoneTime) : null,
   }),
 })
 
-function toFreePromo({
-  topicPattern,
-  userParticipation,
-  ...promo
-}: ResponseEnsureUserParticipationFreePromoResponseBody): FreePromo {
+type PhoneTime = RestAnswer['phoneTime']
+
+function toFreePromo(
+  {
+    topicPattern,
+    userParticipation,
+    ...promo
+  }: ResponseEnsureUserParticipationFreePromoResponseBody,
+  phoneTime: PhoneTime,
+): FreePromo {
   return {
     ...promo,
     topicPattern: topicPattern === 'singleColumn' ? 'single' : 'twoColumn',
-    userParticipation: toParticipation(userParticipation),
+    userParticipation: toParticipation(userParticipation, phoneTime),
   }
 }
 
 function toParticipation(
   participation: ResponseFreePromoUserParticipationResponseBody,
+  phoneTime: PhoneTime,
 ): FreePromoUserParticipation {
   const { participatedAt, durationSeconds } = participation
   const joinedAt = present(readInstant(participatedAt))
   return {
     ...participation,
-    endCampaignAt: new Date(joinedAt.getTime() + durationSeconds * 1000),
+    endCampaignAt: phoneTime(new Date(joinedAt.getTime() + durationSeconds * 1000)),
   }
 }

@@ -3,7 +3,7 @@ import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from './vendorLayer'
 
 const texts = {
   ja: {
-    title: 'Googleアカウントを選択',
+    title: { google: 'Googleアカウントを選択', apple: 'Apple IDを選択' },
     app: '「DORV」に進む',
     other: 'メールアドレス',
     next: '次へ',
@@ -11,7 +11,7 @@ const texts = {
     simulation: 'お試し用のログインです。どのメールアドレスも使えます。',
   },
   en: {
-    title: 'Choose a Google account',
+    title: { google: 'Choose a Google account', apple: 'Choose an Apple ID' },
     app: 'to continue to DORV',
     other: 'E-mail address',
     next: 'Next',
@@ -19,7 +19,7 @@ const texts = {
     simulation: 'A simulated sign-in: it takes any e-mail address.',
   },
   ko: {
-    title: 'Google 계정 선택',
+    title: { google: 'Google 계정 선택', apple: 'Apple ID 선택' },
     app: 'DORV(으)로 이동',
     other: '이메일 주소',
     next: '다음',
@@ -27,7 +27,7 @@ const texts = {
     simulation: '시뮬레이션 로그인입니다. 아무 이메일 주소나 사용할 수 있습니다.',
   },
   zh: {
-    title: '選擇 Google 帳戶',
+    title: { google: '選擇 Google 帳戶', apple: '選擇 Apple ID' },
     app: '以繼續使用 DORV',
     other: '電子郵件地址',
     next: '下一步',
@@ -38,10 +38,11 @@ const texts = {
 
 const cross = 'M6 6l12 12M18 6 6 18'
 
-/** The chooser that Google would draw over the app. */
-export const chooseAccountOnScreen: ChooseAccount = (known, signIn) =>
+/** The chooser that Google or Apple would draw over the app. */
+export const chooseAccountOnScreen: ChooseAccount = ({ provider, known }, signIn) =>
   new Promise((resolve, reject) => {
     const text = inPhoneLanguage(texts)
+    const title = text.title[provider]
     const close = draw('button', 'close', drawIcon(cross))
     close.ariaLabel = text.close
     const address = draw('input', '')
@@ -56,14 +57,14 @@ export const chooseAccountOnScreen: ChooseAccount = (known, signIn) =>
     const sheet = draw(
       'div',
       'sheet',
-      draw('header', '', draw('h1', '', text.title), close),
+      draw('header', '', draw('h1', '', title), close),
       draw('p', 'app', text.app),
       ...known.map(accountRow),
       other,
       draw('p', 'note', text.simulation),
     )
     let isSigningIn = false
-    const layer = openVendorLayer(text.title, style, [sheet], cancel)
+    const layer = openVendorLayer(title, style, [sheet], cancel)
 
     function accountRow(email: string) {
       const row = draw('button', 'account', draw('i', '', email[0]!.toUpperCase()), email)

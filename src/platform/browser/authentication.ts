@@ -1,6 +1,8 @@
-import type { AuthUser, Authentication, Login } from '../authentication'
+import type { AuthUser, Authentication, Credential, Login, SignInProvider } from '../authentication'
 import { HttpFailure } from '../http'
 import { PlatformError } from '../platformError'
+import { followOtherWindows } from './otherWindows'
+import { digestOf, newNonce } from './signInNonce'
 import type { Section } from './storage'
 
 interface Session {
@@ -22,16 +24,23 @@ const SHARED_FOR = 1_000
  * and passes on what comes of it; it gives null when none is.
  */
 export type ChooseAccount = <T>(
-  known: readonly string[],
+  from: { readonly provider: SignInProvider; readonly known: readonly string[] },
   signIn: (email: string) => Promise<T>,
 ) => Promise<T | null>
 
-/** Accounts and tokens of the local back end, which also plays Google. */
+/** Under which the phone remembers the accounts that were used. */
+const knownAccounts = { google: 'accounts', apple: 'appleAccounts' }
+
+/**
+ * Accounts and tokens of the local back end, which also plays Google and Apple. What another window shows
+ * is over when somebody else signs in or out here: it calls `startAnew`.
+ */
 export function browserAuthentication(
   fetch: typeof globalThis.fetch,
   origin: string,
   kept: Section,
   chooseAccount: ChooseAccount,
+  startAnew: () => void,
 ): Authentication {
   const listeners = new Set<(user: AuthUser | null) => void>()
   let token: { idToken: string; isFresh: () => boolean } | undefined
@@ -44,9 +53,17 @@ export function browserAuthentication(
     return { user: { ...user, logins: user.logins ?? [] }, refreshToken }
   }
 
+  let viewerId = session()?.user.id
+  followOtherWindows(() => {
+    if (session()?.user.id === viewerId) return
+    viewerId = session()?.user.id
+    startAnew()
+  })
+
   function enter(next: Session | null) {
     token = undefined
     renewal = undefined
+    viewerId = next?.user.id
     if (next) kept.set('session', next)
     else kept.remove('session')
     for (const listener of listeners) listener(next?.user ?? null)
@@ -73,10 +90,10 @@ export function browserAuthentication(
     throw new PlatformError(error, `Sign-in answered with ${response.status}`)
   }
 
-  async function signIn(path: string, login?: Login): Promise<AuthUser> {
-    const answer = await ask<{ userId: string; refreshToken: string }>(path, login)
+  async function signIn(path: string, credential?: Credential): Promise<AuthUser> {
+    const answer = await ask<{ userId: string; refreshToken: string }>(path, credential)
     if (!answer) throw refused()
-    const user: AuthUser = { id: answer.userId, logins: login ? [login] : [] }
+    const user: AuthUser = { id: answer.userId, logins: credential ? [loginOf(credential)] : [] }
     enter({ user, refreshToken: answer.refreshToken })
     return user
   }
@@ -105,6 +122,29 @@ export function browserAuthentication(
     return renewal.answer
   }
 
+  const askProvider: Record<SignInProvider, (email: string) => Promise<Credential>> = {
+    async google(chosen) {
+      const account = await ask<{ id: string; email: string }>('google', { email: chosen })
+      if (!account) throw refused()
+      return { providerId: 'google.com', userId: account.id, email: account.email }
+    },
+    async apple(chosen) {
+      const nonce = newNonce()
+      const request = {
+        email: chosen,
+        scopes: ['email', 'fullName'],
+        nonce: await digestOf(nonce),
+      }
+      const account = await ask<{ id: string; email: string; identityToken: string }>(
+        'apple',
+        request,
+      )
+      if (!account) throw refused()
+      const { id, email, identityToken } = account
+      return { providerId: 'apple.com', userId: id, email, identityToken, nonce }
+    },
+  }
+
   return {
     providers: ['google'],
     currentUser: async () => session()?.user ?? null,
@@ -113,28 +153,36 @@ export function browserAuthentication(
       return () => listeners.delete(listener)
     },
     signInAnonymously: () => signIn('anonymous'),
-    pickLogin() {
-      const known = kept.get<readonly string[]>('accounts') ?? []
-      return chooseAccount(known, async (chosen): Promise<Login> => {
-        const account = await ask<{ id: string; email: string }>('google', { email: chosen })
-        if (!account) throw refused()
-        const { id, email } = account
-        kept.set('accounts', [...new Set([email, ...known])])
-        return { providerId: 'google.com', userId: id, email }
+    pickLogin(provider) {
+      const known = kept.get<readonly string[]>(knownAccounts[provider]) ?? []
+      return chooseAccount({ provider, known }, async (chosen) => {
+        const credential = await askProvider[provider](chosen)
+        kept.set(knownAccounts[provider], [...new Set([credential.email ?? chosen, ...known])])
+        return credential
       })
     },
-    async link(login) {
+    async link(credential) {
       const before = session()
-      const answer = before && (await ask('google/link', login, await idToken()))
+      const path = `${pathOf(credential)}/link`
+      const answer = before && (await ask(path, credential, await idToken()))
       if (!answer) throw refused()
       const { user, refreshToken } = session() ?? before
-      if (user.id === before.user.id) enter({ user: { ...user, logins: [login] }, refreshToken })
+      if (user.id !== before.user.id) return
+      enter({ user: { ...user, logins: [loginOf(credential)] }, refreshToken })
     },
-    signInWith: (login) => signIn('google/sign-in', login),
+    signInWith: (credential) => signIn(`${pathOf(credential)}/sign-in`, credential),
     idToken,
     signOut: async () => enter(null),
   }
 }
+
+const pathOf = ({ providerId }: Login) => providerId.replace('.com', '')
+
+const loginOf = ({ providerId, userId, email }: Credential): Login => ({
+  providerId,
+  userId,
+  email,
+})
 
 const refused = () => new PlatformError('SignInFailed', 'Sign-in was refused')
 

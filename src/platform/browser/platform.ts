@@ -40,8 +40,8 @@ export interface Surroundings {
 const checkoutOnScreen: Checkout = async (order, pay) =>
   (await import('./store/sheet')).showCheckout(order, pay)
 const spotOnScreen: PrepareSpot = async (url) => (await import('./ads/spot')).prepareSpot(url)
-const chooserOnScreen: ChooseAccount = async (known, signIn) =>
-  (await import('./accountChooser')).chooseAccountOnScreen(known, signIn)
+const chooserOnScreen: ChooseAccount = async (from, signIn) =>
+  (await import('./accountChooser')).chooseAccountOnScreen(from, signIn)
 const offersOnScreen: ShowOffers = async (offers, complete) =>
   (await import('./offerWall/showOffers')).showOffers(offers, complete)
 
@@ -56,7 +56,14 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     showOffers = offersOnScreen,
     chooseAccount = chooserOnScreen,
   } = surroundings
-  const authentication = browserAuthentication(fetch, origin, kept('authentication'), chooseAccount)
+  const lifecycle = browserLifecycle()
+  const authentication = browserAuthentication(
+    fetch,
+    origin,
+    kept('authentication'),
+    chooseAccount,
+    lifecycle.restart,
+  )
   // Before the links, which take the whole address for one.
   const localNotifications = browserLocalNotifications(journal, kept('notifications'))
   return {
@@ -72,7 +79,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     experiments: telemetry.storedExperiments(journal, kept('experiments')),
     http: browserHttp(fetch),
     inAppReview: telemetry.journalledReview(journal),
-    lifecycle: browserLifecycle(),
+    lifecycle,
     localNotifications,
     marketing: telemetry.journalledMarketing(journal),
     offerWall: browserOfferWall(fetch, origin, showOffers),

@@ -1,4 +1,5 @@
 import type { WebPage, WebView, WebViewOptions } from '../webView'
+import { randomId } from './randomId'
 
 /** A page of another host may do what pages do, but not replace the app. */
 const rights =
@@ -36,6 +37,7 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
 
   function onLoad() {
     const inside = reach()
+    if (inside?.location.href === 'about:blank') return
     // In the place of a page of our own, the browser shows its own page about the failure.
     if (!inside && wanted.startsWith(`${location.origin}/`)) return options.onPageFailed?.()
     if (inside) prepare(inside)
@@ -100,10 +102,21 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       frame.src = url
       show()
     },
-    loadHtml(html, { runsScripts }) {
-      if (!runsScripts) frame.setAttribute('sandbox', 'allow-same-origin')
+    loadHtml(html) {
+      frame.setAttribute('sandbox', 'allow-same-origin')
       frame.srcdoc = html
       show()
+    },
+    loadSender(html) {
+      // What follows the empty page of a new frame takes its place. Inside the frame the document would
+      // become a step when the viewer taps while it loads.
+      frame.name = `page-${randomId()}`
+      const sender = document.createElement('iframe')
+      sender.hidden = true
+      sender.srcdoc = `<base target="${frame.name}">${html}`
+      show()
+      options.host.append(sender)
+      frame.addEventListener('load', () => sender.remove(), { once: true })
     },
     canGoBack: () => reach()?.navigation?.canGoBack ?? false,
     goBack: () => reach()?.history.back(),

@@ -29,6 +29,7 @@ async function openPage(url: string) {
           return {
             load: async (...request) => void loaded.push(request),
             loadHtml: () => {},
+            loadSender: () => {},
             canGoBack: () => history.steps > 0,
             goBack: () => void (history.steps -= 1),
             reload: () => {},

@@ -25,8 +25,8 @@ interface Props {
   url?: string
   /** A document in the place of an address. */
   html?: string
-  /** For a document of the app's own: one from elsewhere would act in the app's name. */
-  runsScripts?: boolean
+  /** A document of the app's own that sends itself on to the page that is shown. */
+  sender?: string
   /** The web page's own title when absent. */
   title?: string
   /** Headers of the first request. They are sent to the service's own front end only. */
@@ -53,7 +53,7 @@ interface Props {
 export function WebPageScreen({
   url,
   html,
-  runsScripts = false,
+  sender,
   title,
   headers,
   channel,
@@ -100,7 +100,7 @@ export function WebPageScreen({
       preparePicture,
     })
     web.current = opened
-    const loaded = load(app, opened, { url, html, runsScripts, headers })
+    const loaded = load(app, opened, { url, html, sender, headers })
     loaded.catch(() => setState('refused'))
     detach(app, 'Loading a web page', loaded)
   })
@@ -137,8 +137,9 @@ export function WebPageScreen({
   )
 }
 
-async function load(app: App, page: WebPage, { url, html, runsScripts = false, headers }: Props) {
-  if (html !== undefined) page.loadHtml(html, { runsScripts })
+async function load(app: App, page: WebPage, { url, html, sender, headers }: Props) {
+  if (html !== undefined) page.loadHtml(html)
+  if (sender !== undefined) page.loadSender(sender)
   if (url === undefined) return
   if (!URL.canParse(url)) throw new Error(`Missing scheme in uri: ${url}`)
   const { origin } = new URL(url)

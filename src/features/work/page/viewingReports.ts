@@ -1,5 +1,6 @@
 import type { App } from '../../../core/app'
 import { currentUserAtom } from '../../../core/currentUser'
+import { kept } from '../../../core/kept'
 import { judgementTime } from './judgementTime'
 import { activeSubscriptionAtom } from '../../../core/subscriber'
 import type { PlaybackWork } from '../../../models/works'
@@ -17,6 +18,10 @@ export interface ViewingReports {
 }
 
 const TICK_MS = 5_000
+
+const hasReportedFinish = kept('hasLoggedFinishedFirstEpisode', 'flag')
+const firstSeasonId = kept('first_season_viewed_id', 'text')
+const secondSeasonId = kept('second_season_viewed_id', 'text')
 
 /** Tells how far episodes are watched: once each for the start, the last tenth and the end. */
 export function createViewingReports(
@@ -87,20 +92,18 @@ function viewingMethod({ playabilityReason }: PlayingEpisode) {
 }
 
 async function reportFirstFinishedEpisode(app: App, seasonId: string) {
-  const preferences = await app.preferences()
-  if (preferences.flag('hasLoggedFinishedFirstEpisode')) return
+  if (await hasReportedFinish.read(app)) return
   track.analytics(app, 'finishedFirstEpisode', { seasonId })
-  await preferences.set('hasLoggedFinishedFirstEpisode', true)
+  await hasReportedFinish.write(app, true)
 }
 
 /** The first time that somebody watches another season than the one they began with. */
 async function reportSecondSeason(app: App, seasonId: string) {
-  const preferences = await app.preferences()
-  const previousSeasonId = preferences.text('first_season_viewed_id')
-  if (previousSeasonId === undefined) return preferences.set('first_season_viewed_id', seasonId)
-  if (previousSeasonId === seasonId || preferences.text('second_season_viewed_id')) return
+  const previousSeasonId = await firstSeasonId.read(app)
+  if (previousSeasonId === undefined) return firstSeasonId.write(app, seasonId)
+  if (previousSeasonId === seasonId || (await secondSeasonId.read(app))) return
   track.analytics(app, 'viewSecondSeason', { seasonId, previousSeasonId })
-  await preferences.set('second_season_viewed_id', seasonId)
+  await secondSeasonId.write(app, seasonId)
 }
 
 /** From then on, by the phone's own time, only what a subscription opens counts as watched by it. */
