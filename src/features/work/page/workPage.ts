@@ -22,13 +22,14 @@ import { createGate, type Gate } from './gate'
 import { publishNowPlaying } from './nowPlaying'
 import { loadWorkStart } from './workStart'
 import { createPlayback, type Playback } from './playback'
+import { asleep } from './playbackState'
 import { playingEpisode, type PlayingEpisode } from './playingEpisode'
 import { createPositions, type Positions } from './positions'
 import type { PreparedEpisode } from './preparedEpisode'
 import { reportPlaybackError } from './reportPlaybackError'
 import { requestReviewIfDue } from './reviewRequest'
 import { createWorkDetails, type WorkDetails } from './workDetails'
-import type { LoadedEpisode, PageContext } from './pageContext'
+import type { PageContext } from './pageContext'
 import { createTransport, type Transport } from './transport'
 import {
   maximumHeights,
@@ -81,8 +82,9 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   const { store, clock } = app
   const route = workDetailRoute(args)
   const video = app.platform.video.createPlayer()
-  const currentIdAtom = atom<string | undefined>(undefined)
-  const loadedAtom = atom<LoadedEpisode | null>(null)
+  const stateAtom = atom(asleep(clock.now()))
+  const currentIdAtom = atom((get) => get(stateAtom).episodeId)
+  const loadedAtom = atom((get) => get(stateAtom).player?.facts ?? null)
   const knownAtom = atom<PlayingEpisode | null>(null)
   const episodeAtom = atom((get) => {
     const known = get(knownAtom)
@@ -100,7 +102,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   const reports = createViewingReports(context, positions)
 
   const playback = createPlayback(
-    context,
+    { ...context, stateAtom },
     () => loadWorkStart(app, route, positions),
     gate,
     positions,
