@@ -45,3 +45,12 @@ export function episodeAfter<E extends Identified>(
   const next = episodes[episodes.findIndex(({ id }) => id === episodeId) + 1]
   return next ?? firstEpisodeOfFollowingSeason(seasons, episodeId)
 }
+
+/** All that follows an episode, in its order. */
+export function episodesAfter<E extends Identified>(
+  seasons: readonly Season<E>[],
+  episodeId: string,
+): E[] {
+  const next = episodeAfter(seasons, episodeId)
+  return next ? [next, ...episodesAfter(seasons, next.id)] : []
+}

@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { sleep } from '../../core/clock'
 import { recordError } from '../../core/detach'
 import type { PreferenceStore } from '../../core/preferences'
 import type { EpisodeRestartPoint } from '../../models/episodes'
@@ -17,18 +18,13 @@ export async function readRestartPoint(
   return read(await app.preferences(), positionPrefix + episodeId)
 }
 
-/** What this phone remembers of all episodes. */
+/** The same for several episodes, without those that were not watched here. */
 export async function readRestartPoints(
   app: App,
+  episodeIds: readonly string[],
 ): Promise<ReadonlyMap<string, EpisodeRestartPoint>> {
-  const preferences = await app.preferences()
-  const keys = preferences.keys().filter((key) => key.startsWith(positionPrefix))
-  return new Map(
-    keys.flatMap((key) => {
-      const point = read(preferences, key)
-      return point ? [[key.slice(positionPrefix.length), point]] : []
-    }),
-  )
+  const points = await Promise.all(episodeIds.map((id) => readRestartPoint(app, id)))
+  return new Map(points.flatMap((point, index) => (point ? [[episodeIds[index]!, point]] : [])))
 }
 
 export async function writeRestartPoint(
@@ -40,26 +36,83 @@ export async function writeRestartPoint(
   await preferences.set(positionPrefix + episodeId, JSON.stringify({ restartPoint, lastViewingAt }))
 }
 
+/**
+ * Of what this phone remembers and what the back end says of an episode the later one counts: the viewer
+ * may have gone on with it on another phone. This one remembers it from then on.
+ */
+export async function latestRestartPoint(
+  app: App,
+  episodeId: string,
+  told: EpisodeRestartPoint,
+): Promise<EpisodeRestartPoint> {
+  const own = await readRestartPoint(app, episodeId)
+  if (own && !isNews(told, own)) return own
+  await writeRestartPoint(app, episodeId, told)
+  return told
+}
+
+/** The same for several episodes. Gives those in which the viewer is not where this phone had left them. */
+export async function learnRestartPoints(
+  app: App,
+  told: ReadonlyMap<string, EpisodeRestartPoint>,
+): Promise<ReadonlySet<string>> {
+  const moved = new Set<string>()
+  const learn = async ([id, point]: readonly [string, EpisodeRestartPoint]) => {
+    const own = await readRestartPoint(app, id)
+    const latest = await latestRestartPoint(app, id, point)
+    if (latest.restartPoint !== own?.restartPoint) moved.add(id)
+  }
+  await Promise.all([...told].map(learn))
+  return moved
+}
+
+/** An episode of a history, with the second at which it goes on. */
+export async function withLatestRestartPoint<
+  Episode extends { readonly id: string; readonly restartPoint: number; lastViewingAt: string },
+>(app: App, episode: Episode): Promise<Episode> {
+  const { id, restartPoint, lastViewingAt } = episode
+  const told = { restartPoint, lastViewingAt: readInstant(lastViewingAt) }
+  return { ...episode, restartPoint: (await latestRestartPoint(app, id, told)).restartPoint }
+}
+
+const MINUTE = 60_000
+
+/** Both tell of the same moment by their own clocks. */
+function isNews(told: EpisodeRestartPoint, own: EpisodeRestartPoint): boolean {
+  if (!told.lastViewingAt || !own.lastViewingAt) return false
+  const later = told.lastViewingAt.getTime() - own.lastViewingAt.getTime()
+  return later > (told.restartPoint === own.restartPoint ? MINUTE : 0)
+}
+
 /** Nobody waits longer for what they watched on other phones. */
 const PATIENCE_MS = 5_000
 
 /**
- * Once for each viewer, what they watched on other phones comes to this one. What this phone knows
- * itself stays, unless it is another viewer's. Never fails: it is tried again at the next start.
+ * For a viewer who is new on this phone: what they watched on others comes to it. Never fails: it is tried
+ * again at the next start.
  */
 export async function syncRestartPoints(app: App, userId: string): Promise<void> {
-  await inTime(app.clock, PATIENCE_MS, sync(app, userId)).catch(() => {})
-}
-
-async function sync(app: App, userId: string) {
   const preferences = await app.preferences()
   if (preferences.flag(syncedPrefix + userId)) return
-  if (preferences.keys().some((key) => key.startsWith(syncedPrefix))) await forgetRestartPoints(app)
+  const isOthers = preferences.keys().some((key) => key.startsWith(syncedPrefix))
+  if (isOthers) await forgetRestartPoints(app)
+  await inTime(app.clock, PATIENCE_MS, refreshRestartPoints(app, userId)).catch(() => {})
+}
+
+/** The viewer may have thousands, and a finger may be moving: so many at once. */
+const AT_ONCE = 200
+
+/** Reads again what the viewer watched, on whichever phone. Never fails. */
+export async function refreshRestartPoints(app: App, userId: string): Promise<void> {
   try {
-    for (const [episodeId, point] of await RestartPointRemoteDataSource.fetchViewingHistories(app))
-      if (!read(preferences, positionPrefix + episodeId))
-        await writeRestartPoint(app, episodeId, point)
-    await preferences.set(syncedPrefix + userId, true)
+    const told = [...(await RestartPointRemoteDataSource.fetchViewingHistories(app))]
+    while (told.length > 0) {
+      const some = told.splice(0, AT_ONCE)
+      await learnRestartPoints(app, new Map(some))
+      if (told.length > 0) await sleep(app.clock, 0)
+    }
+    const preferences = await app.preferences()
+    if (!preferences.flag(syncedPrefix + userId)) await preferences.set(syncedPrefix + userId, true)
   } catch (error) {
     recordError(app, error, { reason: 'Fetching the positions', fatal: false })
   }

@@ -13,9 +13,14 @@ export interface FollowingEpisode {
 type Seasons = PlaybackWork['seasons']
 type Prepare = (episodeId: string) => Promise<PreparedEpisode>
 
+/** What was still to come so shortly before is not asked for again. */
+const NEW_MS = 10 * 60_000
+
 /** The next episode is got ready while the current one plays: its picture follows without a gap. */
 export function createFollowingEpisode(app: App, prepare: Prepare): FollowingEpisode {
-  let ahead: { after: string; search: Promise<PreparedEpisode | undefined> } | undefined
+  let ahead:
+    | { after: string; askedAt: Date; search: Promise<PreparedEpisode | undefined> }
+    | undefined
 
   async function find(seasons: Seasons, episodeId: string) {
     const nextId = await findNextEpisode(app, seasons, episodeId)
@@ -25,7 +30,11 @@ export function createFollowingEpisode(app: App, prepare: Prepare): FollowingEpi
   return {
     async lookAhead(seasons, episodeId) {
       if (ahead?.after === episodeId) return undefined
-      const mine = (ahead = { after: episodeId, search: find(seasons, episodeId) })
+      const mine = (ahead = {
+        after: episodeId,
+        askedAt: app.clock.now(),
+        search: find(seasons, episodeId),
+      })
       try {
         return await mine.search
       } catch {
@@ -35,10 +44,14 @@ export function createFollowingEpisode(app: App, prepare: Prepare): FollowingEpi
       }
     },
     async take(seasons, episodeId) {
-      const search = ahead?.after === episodeId ? ahead.search : find(seasons, episodeId)
+      const now = app.clock.now()
+      const { search, askedAt } =
+        ahead?.after === episodeId ? ahead : { search: find(seasons, episodeId), askedAt: now }
       const next = await search.catch(() => find(seasons, episodeId))
+      const isToCome = next?.playback.result.kind === 'notReleased'
+      const isNew = now.getTime() - askedAt.getTime() < NEW_MS
       // What was locked may have been opened meanwhile.
-      const holds = !next || (next.source && !isExpired(next, app.clock.now()))
+      const holds = !next || (next.source ? !isExpired(next, now) : isToCome && isNew)
       return holds ? next : prepare(next.episodeId)
     },
   }

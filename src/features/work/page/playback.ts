@@ -2,8 +2,12 @@ import { atom, type Atom, type PrimitiveAtom } from 'jotai'
 
 import { appRunStateAtom } from '../../../core/runState'
 import { isPremiumAtom } from '../../../core/subscriber'
+import { whenAtom } from '../../../core/whenAtom'
+import type { EpisodeRestartPoint } from '../../../models/episodes'
+import type { WorkDetailRoute } from '../../../navigation/routes'
 import { track } from '../../../net/track'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { learnRestartPoints } from '../../watching/restartPoints'
 import { startSecond } from '../../watching/startEpisode'
 import { createFollowingEpisode } from './followingEpisode'
 import type { Gate } from './gate'
@@ -19,7 +23,7 @@ import {
 } from './playbackState'
 import type { Positions } from './positions'
 import { prepareEpisode, type PreparedEpisode } from './preparedEpisode'
-import type { WorkStart } from './workStart'
+import { findWorkStart, loadWorkStart, type WorkStart } from './workStart'
 
 export interface Playback {
   /** Undefined until the work has been found. */
@@ -38,6 +42,11 @@ export interface Playback {
   enter(): void
   /** Another page covers this one, or it closes. */
   leave(): void
+  /**
+   * The back end has told where the viewer is in the episodes of the work, or can't be asked. Who has gone
+   * on with it on another phone goes on there.
+   */
+  learnPlaces(points?: ReadonlyMap<string, EpisodeRestartPoint>): Promise<void>
 }
 
 export interface PlaybackListener {
@@ -54,14 +63,13 @@ export interface PlaybackListener {
 /** Does what `next` decides, and tells it what comes of that. */
 export function createPlayback(
   { app, life, video, stateAtom }: PageContext & { stateAtom: PrimitiveAtom<PlaybackState> },
-  load: () => Promise<WorkStart>,
+  route: WorkDetailRoute,
   gate: Gate,
   positions: Positions,
   listener: PlaybackListener,
-  /** Where the first episode begins, if the link to the work says so. */
-  firstSecond?: number,
 ): Playback {
   const { store, clock } = app
+  const startAtom = atom((get) => get(stateAtom).start)
   const state = () => store.get(stateAtom)
   const work = () => state().start!.work
   const following = createFollowingEpisode(app, prepare)
@@ -137,9 +145,9 @@ export function createPlayback(
   async function find(wanted: Search): Promise<PreparedEpisode | undefined> {
     switch (wanted.for) {
       case 'start': {
-        const start = state().start ?? (await load())
+        const start = state().start ?? (await loadWorkStart(app, route, positions))
         if (!state().start) void happen({ kind: 'workFound', start })
-        return prepare(start.episode.id, firstSecond)
+        return prepareStart(start)
       }
       case 'episode':
         return wanted.ready ?? prepare(wanted.id, wanted.second)
@@ -148,6 +156,13 @@ export function createPlayback(
         return found?.playback.result.kind === 'notReleased' ? undefined : found
       }
     }
+  }
+
+  async function prepareStart({ episode, finished, second }: WorkStart) {
+    const last = finished && prepare(finished.id, 0)
+    last?.catch(() => {})
+    const first = await prepare(episode.id, second)
+    return last && first.playback.result.kind === 'notReleased' ? last : first
   }
 
   /** `second` is for this episode only, not for another one that the viewer gets in its place. */
@@ -187,20 +202,20 @@ export function createPlayback(
   }
 
   return {
-    startAtom: atom((get) => get(stateAtom).start),
+    startAtom,
     atom: atom((get) => get(stateAtom).phase),
     async choose(episodeId) {
       const season = seasonOfEpisode(work().seasons, episodeId)
       const { phase, episodeId: currentId } = state()
       const isThere = phase.kind === 'loaded' || phase.kind === 'preparing'
       if (!season || (isThere && episodeId === currentId)) return false
-      if (!(await gate.mayStart(work(), episodeId, true))) return false
-      void happen({ kind: 'chosen', episodeId })
+      const mayStart = await gate.mayStart(work(), episodeId, true)
       const isMaking = season.type === 'making'
       const list = isMaking ? 'workDetailMakingEpisodes' : 'workDetailMainStoryEpisodes'
       const place = season.episodes.findIndex(({ id }) => id === episodeId) + 1
       track.selectItem(app, list, episodeId, `${place}`)
-      return true
+      if (mayStart) void happen({ kind: 'chosen', episodeId })
+      return mayStart
     },
     reload,
     retry: () => happen({ kind: 'retried' }),
@@ -208,5 +223,20 @@ export function createPlayback(
     rest: () => void happen({ kind: 'rested' }),
     enter: () => void happen({ kind: 'entered' }),
     leave: () => void happen({ kind: 'left' }),
+    async learnPlaces(points = new Map()) {
+      const { isPlaceKnown, player } = state()
+      const others = [...points].filter(([id]) => !isPlaceKnown || id !== player?.facts.id)
+      const moved = await learnRestartPoints(app, new Map(others))
+      if (moved.size === 0) return happenLater({ kind: 'placeKnown' })
+      const { work } = (await whenAtom(app, startAtom, (start) => start !== undefined))!
+      const { workId } = route
+      const place = state().search.for === 'start' ? route : ({ workId, start: 'work' } as const)
+      const latest = await findWorkStart(app, work, place, positions)
+      const isElsewhere = moved.has((latest.finished ?? latest.episode).id)
+      // What is still being looked for begins where it should.
+      const isOnItsWay = !state().player && latest.episode.id === state().start!.episode.id
+      const start = isElsewhere && !isOnItsWay ? latest : undefined
+      await happenLater({ kind: 'placeKnown', start })
+    },
   }
 }

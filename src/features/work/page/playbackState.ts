@@ -46,6 +46,8 @@ export interface PlaybackState {
   readonly episodeId?: string
   /** The latest one: what is found for another comes too late. */
   readonly search: Search
+  /** False while the viewer may turn out to be somewhere else, where another phone has left them. */
+  readonly isPlaceKnown: boolean
   readonly player?: {
     readonly facts: LoadedEpisode
     readonly episode: PreparedEpisode
@@ -53,6 +55,8 @@ export interface PlaybackState {
     readonly ahead?: PreparedEpisode
     /** Its buffer was freed while nobody saw it. */
     readonly isEmptied: boolean
+    /** It was seen to its end, and has not played since. */
+    readonly hasFinished: boolean
     /** It was refused, and asked for anew, since it played last. */
     readonly hasRecovered: boolean
   }
@@ -71,6 +75,8 @@ export type Happening =
       /** Where the viewer left it. */
       readonly second: number
     }
+  /** With a `start` where the viewer has gone on with the work on another phone. */
+  | { readonly kind: 'placeKnown'; readonly start?: WorkStart }
   | { readonly kind: 'nothingFollows'; readonly search: Search }
   | { readonly kind: 'refused'; readonly search: Search }
   | { readonly kind: 'searchFailed'; readonly search: Search; readonly error: unknown }
@@ -113,12 +119,15 @@ export interface PlaybackStep {
 /** Long enough for the shown episode to fill its own buffer first. */
 const LOOK_AHEAD_MS = 2_000
 const TRY_AGAIN_MS = 2_000
+/** Who has watched for longer isn't taken away any more to where another phone has left them. */
+const PLACE_MS = 5_000
 /** Who comes back sooner finds the picture as it was left. */
 const KEEP_BUFFER_MS = 30_000
 
 export const asleep = (now: Date): PlaybackState => ({
   phase: { kind: 'preparing' },
   search: { for: 'start' },
+  isPlaceKnown: false,
   hiddenSince: now,
   isHeldBack: false,
 })
@@ -133,7 +142,20 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
     case 'workFound': {
       const { start } = event
       const opened = { ...state, start, episodeId: start.episode.id }
-      return step(opened, { do: 'tellOpened', start })
+      return step(opened, { do: 'tellOpened', start }, wait(PLACE_MS, { kind: 'placeKnown' }))
+    }
+
+    case 'placeKnown': {
+      if (state.isPlaceKnown) return step(state)
+      const { start, video } = event
+      const known = { ...state, isPlaceKnown: true }
+      const isResting = phase.kind === 'loaded' && !video.isPlaying && !state.isHeldBack
+      if (start)
+        return find(announce({ ...known, start }, start.episode.id, event.now), {
+          for: 'start',
+          isStill: isResting,
+        })
+      return video.isPlaying ? step(known, { do: 'savePosition' }) : step(known)
     }
 
     case 'episodeFound':
@@ -161,7 +183,7 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
 
     case 'chosen': {
       const { episodeId: id, now } = event
-      const left = announce(state, id, now)
+      const left = announce({ ...state, isPlaceKnown: true }, id, now)
       const { state: after, orders } = find(left, {
         for: 'episode',
         id,
@@ -208,19 +230,17 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
         : step(state)
 
     case 'returned': {
-      if (!state.isHeldBack || !isSeen(state)) return step(state)
-      const { position, duration } = event.video
-      if (!isNearEnd(position, duration)) return goOn(state, event)
-      // Nobody comes back for its last moment: the next episode begins.
-      return step({ ...state, isHeldBack: false }, { do: 'seek', second: duration! })
+      const back = { ...state, isPlaceKnown: false }
+      const { state: after, orders } = comeBack(back, event)
+      return step(after, ...orders, wait(PLACE_MS, { kind: 'placeKnown' }))
     }
 
     case 'videoPlays': {
       if (!player) return step(state)
-      const recovered = { ...player, hasRecovered: false }
+      const playing = { ...player, hasFinished: false, hasRecovered: false }
       const episodeId = player.facts.id
       return step(
-        { ...state, player: recovered },
+        { ...state, player: playing },
         wait(LOOK_AHEAD_MS, { kind: 'timeToLookAhead', episodeId }),
       )
     }
@@ -240,12 +260,14 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
     }
 
     case 'videoEnded': {
-      if (!player) return step(state)
+      // At the end of the work each step forward ends it again.
+      if (!player || player.hasFinished) return step(state)
       const { id } = player.facts
       const nextId = episodeAfter(state.start!.work.seasons, id)?.id
-      const left = nextId === undefined ? state : announce(state, nextId, event.now)
+      const finished = { ...state, player: { ...player, hasFinished: true }, isPlaceKnown: true }
+      const left = nextId === undefined ? finished : announce(finished, nextId, event.now)
       const { state: after, orders } = find(left, { for: 'following', id })
-      return step(after, { do: 'tellFinished' }, ...orders)
+      return step(after, { do: 'savePosition' }, { do: 'tellFinished' }, ...orders)
     }
 
     case 'videoFailed': {
@@ -309,9 +331,9 @@ function show(
       : step(empty, { do: 'unload' })
   }
   const before = state.player?.facts.id === id ? state.player : undefined
-  const videoLength = videoLengthOf(state, id)
   const player = before ?? {
-    facts: { id, videoLength, wasWatchedThrough: isWatchedThrough(second, videoLength) },
+    facts: factsOf(state, id, second),
+    hasFinished: false,
     hasRecovered: false,
   }
   const shown = { ...about, player: { ...player, episode, isEmptied: false }, phase: loaded }
@@ -330,6 +352,14 @@ function play(state: PlaybackState, { isAway, video }: PlaybackEvent): PlaybackS
     : step({ ...state, isHeldBack }, { do: 'play' })
 }
 
+function comeBack(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
+  if (!state.isHeldBack || !isSeen(state)) return step(state)
+  const { position, duration } = event.video
+  if (!isNearEnd(position, duration)) return goOn(state, event)
+  // Nobody comes back for its last moment: the next episode begins.
+  return step({ ...state, isHeldBack: false }, { do: 'seek', second: duration! })
+}
+
 /** Goes on with what is in the player, by a new answer where the old one no longer holds. */
 function goOn(state: PlaybackState, event: PlaybackEvent, isStill = false): PlaybackStep {
   const { player, phase } = state
@@ -342,6 +372,13 @@ function goOn(state: PlaybackState, event: PlaybackEvent, isStill = false): Play
   if (!isEmptied) return play(state, event)
   const source = { ...episode.source!, start: second }
   return show(state, { ...episode, source }, event, { isStill })
+}
+
+function factsOf(state: PlaybackState, id: string, watchedSecond: number): LoadedEpisode {
+  const videoLength = videoLengthOf(state, id)
+  const wasWatchedThrough = isWatchedThrough(watchedSecond, videoLength)
+  const seasonId = seasonOfEpisode(state.start!.work.seasons, id)?.id ?? ''
+  return { id, seasonId, videoLength, wasWatchedThrough }
 }
 
 /** In seconds; 0 where nobody knows. */

@@ -1,13 +1,10 @@
 import { atom, type Atom } from 'jotai'
 
-import type { App } from '../../../core/app'
 import { detach } from '../../../core/detach'
 import { watchedEpisodesChangedAtom } from '../../../core/homeRefresh'
 import { appRunStateAtom } from '../../../core/runState'
-import { viewerAtom } from '../../../core/viewer'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
-import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
-import { isConnectionLost } from '../../../core/lostAnswer'
+import { reportPosition } from '../../watching/positionReports'
 import { writeRestartPoint } from '../../watching/restartPoints'
 import type { PageContext } from './pageContext'
 
@@ -25,7 +22,13 @@ export interface Positions {
 }
 
 /** Remembers where the viewer is, so that each episode goes on there, on this phone and any other. */
-export function createPositions({ app, life, video, loadedAtom }: PageContext): Positions {
+export function createPositions({
+  app,
+  life,
+  video,
+  loadedAtom,
+  isPlaceKnownAtom,
+}: PageContext): Positions {
   const { store, clock } = app
   const secondsAtom = atom<ReadonlyMap<string, number>>(new Map())
 
@@ -34,12 +37,15 @@ export function createPositions({ app, life, video, loadedAtom }: PageContext): 
     const { position, hasFrame } = video.state()
     // Before its first picture the video doesn't stand where it will begin.
     if (!episode || !hasFrame || !Number.isFinite(position)) return
+    // It would hide how far the viewer got on another phone.
+    if (!store.get(isPlaceKnownAtom)) return
     const restartPoint = Math.floor(position)
-    store.set(secondsAtom, (before) => new Map(before).set(episode.id, restartPoint))
+    const { id, seasonId } = episode
+    store.set(secondsAtom, (before) => new Map(before).set(id, restartPoint))
     store.set(watchedEpisodesChangedAtom, true)
     const point = { restartPoint, lastViewingAt: clock.now() }
-    detach(app, 'Keeping a position', writeRestartPoint(app, episode.id, point))
-    detach(app, 'Reporting a position', reportPosition(app, episode.id, restartPoint))
+    detach(app, 'Keeping a position', writeRestartPoint(app, id, point))
+    detach(app, 'Reporting a position', reportPosition(app, id, { seasonId, restartPoint }))
   }
 
   let stopTicking = () => {}
@@ -69,42 +75,8 @@ export function createPositions({ app, life, video, loadedAtom }: PageContext): 
     of: (episodeId) => store.get(secondsAtom).get(episodeId) ?? 0,
     recall(points) {
       const stored = [...points].map(([id, { restartPoint }]) => [id, restartPoint] as const)
-      store.set(secondsAtom, new Map(stored))
+      store.set(secondsAtom, (before) => new Map([...before, ...stored]))
     },
     save,
-  }
-}
-
-/** By episode, what the back end has not heard yet. */
-const unsentAtom = viewerAtom<ReadonlyMap<string, number>>(new Map())
-const isSendingAtom = atom(false)
-
-/** One report at a time, of the newest position. What can't be sent goes out with the next one. */
-async function reportPosition(app: App, episodeId: string, restartPoint: number): Promise<void> {
-  const { store } = app
-  store.set(unsentAtom, (before) => new Map(before).set(episodeId, restartPoint))
-  if (store.get(isSendingAtom)) return
-  store.set(isSendingAtom, true)
-  try {
-    for (;;) {
-      const [first] = store.get(unsentAtom)
-      if (!first) return
-      const [id, seconds] = first
-      try {
-        await RestartPointRemoteDataSource.saveViewingHistory(app, {
-          episodeId: id,
-          body: { restartPoint: seconds },
-        })
-      } catch (error) {
-        if (isConnectionLost(error)) return
-      }
-      store.set(unsentAtom, (before) => {
-        const after = new Map(before)
-        if (after.get(id) === seconds) after.delete(id)
-        return after
-      })
-    }
-  } finally {
-    store.set(isSendingAtom, false)
   }
 }

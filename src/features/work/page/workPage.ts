@@ -20,7 +20,6 @@ import { seasonOfEpisode } from '../../watching/episodeOrder'
 import { createFavourites, type Favourites } from './favourites'
 import { createGate, type Gate } from './gate'
 import { publishNowPlaying } from './nowPlaying'
-import { loadWorkStart } from './workStart'
 import { createPlayback, type Playback } from './playback'
 import { asleep } from './playbackState'
 import { playingEpisode, type PlayingEpisode } from './playingEpisode'
@@ -90,61 +89,56 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     const known = get(knownAtom)
     return known?.id === get(currentIdAtom) ? known : null
   })
-  const context = { app, life, video, currentIdAtom, loadedAtom } satisfies PageContext
+  const isPlaceKnownAtom = atom((get) => get(stateAtom).isPlaceKnown)
+  const context: PageContext = { app, life, video, currentIdAtom, loadedAtom, isPlaceKnownAtom }
 
   const pageRequests = requests<WorkPageRequest>()
   const positions = createPositions(context)
   const favourites = createFavourites(app, route)
-  const details = createWorkDetails(context, route, positions, favourites)
+  const details = createWorkDetails(context, route, positions, favourites, (points) =>
+    detach(app, 'Finding where the viewer is', playback.learnPlaces(points)),
+  )
   const gate = createGate(context, details, pageRequests)
   const captions = createCaptions(context)
   const panel = createControlPanel(context)
   const reports = createViewingReports(context, positions)
 
-  const playback = createPlayback(
-    { ...context, stateAtom },
-    () => loadWorkStart(app, route, positions),
-    gate,
-    positions,
-    {
-      opened: ({ episode }) => captions.propose(episode.id),
-      loaded(prepared, isContinued) {
-        const { episodeId } = prepared
-        detach(app, 'Bringing captions', captions.begin(episodeId))
-        // The connection may have been lost when the page was opened.
-        void details.work.ensure(app)
-        if (isContinued) return
-        // What an episode costs may have changed with the one before.
-        if (store.get(knownAtom) && store.get(details.work.atom).data)
-          void details.work.refresh(app)
-        detach(app, 'Reading about an episode', async () => {
-          await learnAbout(prepared)
-          const episode = store.get(episodeAtom)
-          if (episode?.id !== episodeId) return
-          reports.started(episode, work())
-          if (episode.isFree) await switchOffAutoPurchase(app, episode.seasonId)
-        })
-      },
-      locked(prepared) {
-        track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
-        details.forgetFreePromo()
-        detach(app, 'Reading about a locked episode', learnAbout(prepared))
-      },
-      finished() {
-        const { id } = store.get(loadedAtom)!
-        if (seasonOfEpisode(work().seasons, id)?.episodes.at(-1)?.id === id)
-          addAppEvent(app, 'seasonCompleted')
-        reports.finished()
-      },
-      endReached() {
-        panel.show()
-        panel.hold()
-        const seasonId = store.get(details.currentAtom)?.mainSeasonId
-        if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
-      },
+  const playback = createPlayback({ ...context, stateAtom }, route, gate, positions, {
+    opened: ({ episode }) => captions.propose(episode.id),
+    loaded(prepared, isContinued) {
+      const { episodeId } = prepared
+      detach(app, 'Bringing captions', captions.begin(episodeId))
+      // The connection may have been lost when the page was opened.
+      void details.work.ensure(app)
+      if (isContinued) return
+      // What an episode costs may have changed with the one before.
+      if (store.get(knownAtom) && store.get(details.work.atom).data) void details.work.refresh(app)
+      detach(app, 'Reading about an episode', async () => {
+        await learnAbout(prepared)
+        const episode = store.get(episodeAtom)
+        if (episode?.id !== episodeId) return
+        reports.started(episode, work())
+        if (episode.isFree) await switchOffAutoPurchase(app, episode.seasonId)
+      })
     },
-    args.restartPoint,
-  )
+    locked(prepared) {
+      track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
+      details.forgetFreePromo()
+      detach(app, 'Reading about a locked episode', learnAbout(prepared))
+    },
+    finished() {
+      const { id } = store.get(loadedAtom)!
+      if (seasonOfEpisode(work().seasons, id)?.episodes.at(-1)?.id === id)
+        addAppEvent(app, 'seasonCompleted')
+      reports.finished()
+    },
+    endReached() {
+      panel.show()
+      panel.hold()
+      const seasonId = store.get(details.currentAtom)?.mainSeasonId
+      if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
+    },
+  })
   const work = () => store.get(playback.startAtom)!.work
 
   async function learnAbout({ episodeId, playback: answer }: PreparedEpisode) {
