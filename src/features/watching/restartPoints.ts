@@ -2,6 +2,7 @@ import type { App } from '../../core/app'
 import { sleep } from '../../core/clock'
 import { recordError } from '../../core/detach'
 import type { PreferenceStore } from '../../core/preferences'
+import { viewerIdAtom } from '../../core/viewer'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
 import { inTime } from '../../core/inTime'
@@ -104,9 +105,11 @@ const AT_ONCE = 200
 
 /** Reads again what the viewer watched, on whichever phone. Never fails. */
 export async function refreshRestartPoints(app: App, userId: string): Promise<void> {
+  const viewerId = app.store.get(viewerIdAtom)
   try {
     const told = [...(await RestartPointRemoteDataSource.fetchViewingHistories(app))]
     while (told.length > 0) {
+      if (app.store.get(viewerIdAtom) !== viewerId) return
       const some = told.splice(0, AT_ONCE)
       await learnRestartPoints(app, new Map(some))
       if (told.length > 0) await sleep(app.clock, 0)
