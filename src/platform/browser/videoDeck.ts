@@ -14,7 +14,9 @@ import { createVideoStream } from './videoStream'
 export interface DeckSettings {
   readonly speed: number
   readonly isMuted: boolean
-  readonly maximumHeight: number | undefined
+  readonly maximumHeight?: number
+  /** The connection doesn't change the quality. */
+  readonly isSteady?: boolean
 }
 
 /** One `<video>` with its captions: it shows one source after the other. */
@@ -202,11 +204,11 @@ export function createDeck(
       if (isPlaying) stop('paused')
     },
     seek,
-    set({ speed, isMuted, maximumHeight }) {
+    set({ speed, isMuted, maximumHeight, isSteady }) {
       // Loading puts the speed back to the default one.
       video.defaultPlaybackRate = video.playbackRate = speed
       video.muted = isMuted
-      stream.setMaximumHeight(maximumHeight)
+      stream.setMaximumHeight(maximumHeight, isSteady)
     },
     showCaptions: stream.showCaptions,
     dispose() {

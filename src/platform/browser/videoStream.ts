@@ -11,12 +11,25 @@ export interface VideoStream {
   unload(): void
   variants(): VideoVariants
   setBufferAhead(seconds: number): void
-  setMaximumHeight(height: number | undefined): void
+  setMaximumHeight(height: number | undefined, isSteady?: boolean): void
   showCaptions(captions: VideoCaptions | null): Promise<void>
   dispose(): void
 }
 
 const retrySeconds = 2
+
+/** How much of the measured speed a quality may need to be turned to, and to be kept. */
+const adaptive = {
+  bandwidthUpgradeTarget: 0.85,
+  bandwidthDowngradeTarget: 0.95,
+  droppedFrames: true,
+}
+/** So every quality is taken to be fast enough, and the best one plays. */
+const steady = {
+  bandwidthUpgradeTarget: 1e9,
+  bandwidthDowngradeTarget: 1e9,
+  droppedFrames: false,
+}
 
 /** `onError` is called without an error when a lost connection has come back. */
 export function createVideoStream(
@@ -34,7 +47,10 @@ export function createVideoStream(
   let captions: VideoCaptions | null = null
   let captionFiles = new Map<string, shaka.extern.TextTrack>()
   let error: VideoError | undefined
-  const limits = { streaming: { bufferingGoal: 0 }, abr: { restrictions: { maxPixels: Infinity } } }
+  const limits = {
+    streaming: { bufferingGoal: 0 },
+    abr: { ...adaptive, restrictions: { maxPixels: Infinity } },
+  }
 
   async function createPlayer() {
     const { loadShaka } = await import('./shaka')
@@ -139,11 +155,12 @@ export function createVideoStream(
       limits.streaming.bufferingGoal = seconds
       withPlayer((loaded) => loaded.configure(limits))
     },
-    setMaximumHeight(height = Infinity) {
+    setMaximumHeight(height = Infinity, isSteady = false) {
       // Pictures stand upright or lie: the area tells the shorter side of both.
       const maxPixels = (height * height * 16) / 9
-      if (maxPixels === limits.abr.restrictions.maxPixels) return
-      limits.abr.restrictions.maxPixels = maxPixels
+      const before = limits.abr
+      limits.abr = { ...(isSteady ? steady : adaptive), restrictions: { maxPixels } }
+      if (JSON.stringify(limits.abr) === JSON.stringify(before)) return
       withPlayer((loaded) => {
         // What lies ahead in the old quality goes, so that the new one is seen at once.
         loaded.configure('abr.clearBufferSwitch', true)

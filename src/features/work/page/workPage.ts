@@ -155,7 +155,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     const pinned = app.environment.debugToolsEnabled && store.get(videoQualityOverrideAtom)
     return pinned || store.get(videoQualityAtom)
   }
-  const setQuality = () => video.setMaximumHeight(maximumHeights[quality()])
+  const setQuality = () => video.setMaximumHeight(maximumHeights[quality()], quality() === 'high')
   const stops = [
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.
