@@ -7,8 +7,7 @@ import type { EpisodeRestartPoint } from '../../../models/episodes'
 import { reportPosition } from '../../watching/positionReports'
 import { writeRestartPoint } from '../../watching/restartPoints'
 import type { PageContext } from './pageContext'
-
-const SAVE_EVERY_MS = 5_000
+import { onViewingTick } from './viewingTick'
 
 export interface Positions {
   /** How far each episode was watched, in whole seconds. */
@@ -22,13 +21,8 @@ export interface Positions {
 }
 
 /** Remembers where the viewer is, so that each episode goes on there, on this phone and any other. */
-export function createPositions({
-  app,
-  life,
-  video,
-  loadedAtom,
-  isPlaceKnownAtom,
-}: PageContext): Positions {
+export function createPositions(context: PageContext): Positions {
+  const { app, life, video, loadedAtom, isPlaceKnownAtom } = context
   const { store, clock } = app
   const secondsAtom = atom<ReadonlyMap<string, number>>(new Map())
 
@@ -48,27 +42,15 @@ export function createPositions({
     detach(app, 'Reporting a position', reportPosition(app, id, { seasonId, restartPoint }))
   }
 
-  let stopTicking = () => {}
-  function tick() {
-    stopTicking = clock.after(SAVE_EVERY_MS, () => {
-      save()
-      tick()
-    })
-  }
+  onViewingTick(context, save)
   video.listen((event) => {
-    if (event !== 'playing' && event !== 'paused' && event !== 'ended') return
-    save()
-    stopTicking()
-    if (event === 'playing') tick()
+    if (event === 'playing' || event === 'paused' || event === 'ended') save()
   })
   // A phone may end an app that it doesn't show without another word.
   const stopFollowing = store.sub(appRunStateAtom, () => {
     if (store.get(appRunStateAtom).lifecycle !== 'resumed' && video.state().isPlaying) save()
   })
-  life.signal.addEventListener('abort', () => {
-    stopTicking()
-    stopFollowing()
-  })
+  life.signal.addEventListener('abort', stopFollowing)
 
   return {
     atom: secondsAtom,

@@ -1,7 +1,9 @@
 import { atom, type Atom } from 'jotai'
 
 import { addAppEvent } from '../../../core/appEvents'
+import { sleep } from '../../../core/clock'
 import { detach } from '../../../core/detach'
+import { isOutcomeOpen } from '../../../core/lostAnswer'
 import { requests, type Requests } from '../../../core/requests'
 import { perPage, type PageLife } from '../../../navigation/perPage'
 import {
@@ -76,6 +78,7 @@ export interface WorkPage {
 
 /** A closed page still slides out of sight. */
 const SLIDE_MS = 500
+const ASK_AGAIN_MS = 5_000
 
 export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage => {
   const { store, clock } = app
@@ -113,12 +116,11 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       if (isContinued) return
       // What an episode costs may have changed with the one before.
       if (store.get(knownAtom) && store.get(details.work.atom).data) void details.work.refresh(app)
+      const learnt = learnAbout(prepared)
+      reports.started(learnt, work())
       detach(app, 'Reading about an episode', async () => {
-        await learnAbout(prepared)
-        const episode = store.get(episodeAtom)
-        if (episode?.id !== episodeId) return
-        reports.started(episode, work())
-        if (episode.isFree) await switchOffAutoPurchase(app, episode.seasonId)
+        const { isFree, seasonId } = await learnt
+        if (isFree) await switchOffAutoPurchase(app, seasonId)
       })
     },
     locked(prepared) {
@@ -141,9 +143,19 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   })
   const work = () => store.get(playback.startAtom)!.work
 
-  async function learnAbout({ episodeId, playback: answer }: PreparedEpisode) {
-    const detail = await EpisodeV2RemoteDataSource.getMaster(app, { episodeId })
-    store.set(knownAtom, playingEpisode(detail, answer))
+  /** Whatever is told of an episode waits for this: it is asked for until it comes. */
+  async function learnAbout(prepared: PreparedEpisode): Promise<PlayingEpisode> {
+    const { episodeId } = prepared
+    try {
+      const detail = await EpisodeV2RemoteDataSource.getMaster(app, { episodeId })
+      const episode = playingEpisode(detail, prepared.playback)
+      if (store.get(currentIdAtom) === episodeId) store.set(knownAtom, episode)
+      return episode
+    } catch (error) {
+      if (!isOutcomeOpen(error) || life.signal.aborted) throw error
+      await sleep(clock, ASK_AGAIN_MS)
+      return learnAbout(prepared)
+    }
   }
 
   restInBackground(context, playback)
