@@ -22,6 +22,7 @@ import {
   type Search,
 } from './playbackState'
 import type { Positions } from './positions'
+import { askForPlayback } from './resolvePlayback'
 import { prepareEpisode, type PreparedEpisode } from './preparedEpisode'
 import { findWorkStart, loadWorkStart, type WorkStart } from './workStart'
 
@@ -113,6 +114,8 @@ export function createPlayback(
         return positions.save()
       case 'lookAhead':
         return void lookAhead(order.episodeId)
+      case 'lookIfOpen':
+        return void lookIfOpen(order.episodeId)
       case 'tellOpened':
         return listener.opened(order.start)
       case 'tellLoaded':
@@ -179,6 +182,11 @@ export function createPlayback(
     if (episode) await happenLater({ kind: 'foundAhead', after, episode })
   }
 
+  async function lookIfOpen(episodeId: string) {
+    const playback = await askForPlayback(app, episodeId).catch(() => undefined)
+    if (playback?.result.kind === 'playable') await happenLater({ kind: 'unlocked', episodeId })
+  }
+
   video.listen((event) => {
     if (event === 'playing') void happen({ kind: 'videoPlays' })
     if (event === 'ended') void happen({ kind: 'videoEnded' })
@@ -191,6 +199,7 @@ export function createPlayback(
     store.sub(appRunStateAtom, () => {
       if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
     }),
+    app.platform.connection.onRestored(() => void happen({ kind: 'reconnected' })),
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
 

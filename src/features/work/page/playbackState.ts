@@ -83,7 +83,9 @@ export type Happening =
   | { readonly kind: 'foundAhead'; readonly after: string; readonly episode: PreparedEpisode }
   | { readonly kind: 'chosen'; readonly episodeId: string }
   | { readonly kind: 'askedAgain' | 'retried' | 'toggled' }
-  | { readonly kind: 'entered' | 'left' | 'rested' | 'returned' }
+  | { readonly kind: 'entered' | 'left' | 'rested' | 'returned' | 'reconnected' }
+  /** It turned out to be open by now. */
+  | { readonly kind: 'unlocked'; readonly episodeId: string }
   | { readonly kind: 'videoPlays' | 'videoEnded' | 'videoFailed' }
   /** Some time after the search, the absence or the start that it names. */
   | { readonly kind: 'timeToRetry'; readonly search: Search }
@@ -103,7 +105,7 @@ export type PlaybackOrder =
   | { readonly do: 'load' | 'preload'; readonly source: VideoSource }
   | { readonly do: 'play' | 'pause' | 'unload' | 'savePosition' }
   | { readonly do: 'seek'; readonly second: number }
-  | { readonly do: 'lookAhead'; readonly episodeId: string }
+  | { readonly do: 'lookAhead' | 'lookIfOpen'; readonly episodeId: string }
   | { readonly do: 'wait'; readonly milliseconds: number; readonly what: Happening }
   | { readonly do: 'tellOpened'; readonly start: WorkStart }
   | { readonly do: 'tellLoaded'; readonly episode: PreparedEpisode; readonly isContinued: boolean }
@@ -232,7 +234,16 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
     case 'returned': {
       const back = { ...state, isPlaceKnown: false }
       const { state: after, orders } = comeBack(back, event)
-      return step(after, ...orders, wait(PLACE_MS, { kind: 'placeKnown' }))
+      return step(after, ...orders, ...lookIfOpen(state), wait(PLACE_MS, { kind: 'placeKnown' }))
+    }
+
+    case 'reconnected':
+      return step(state, ...lookIfOpen(state))
+
+    case 'unlocked': {
+      const { episodeId: id } = event
+      const isAwaited = phase.kind === 'locked' && state.episodeId === id
+      return isAwaited ? find(state, { for: 'episode', id }) : step(state)
     }
 
     case 'videoPlays': {
@@ -351,6 +362,10 @@ function play(state: PlaybackState, { isAway, video }: PlaybackEvent): PlaybackS
     ? step({ ...state, isHeldBack })
     : step({ ...state, isHeldBack }, { do: 'play' })
 }
+
+/** The viewer may have opened the episode on another phone, or just before an answer was lost. */
+const lookIfOpen = ({ phase, episodeId }: PlaybackState): PlaybackOrder[] =>
+  phase.kind === 'locked' && episodeId !== undefined ? [{ do: 'lookIfOpen', episodeId }] : []
 
 function comeBack(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
   if (!state.isHeldBack || !isSeen(state)) return step(state)

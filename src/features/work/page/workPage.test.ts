@@ -113,6 +113,30 @@ test('who is up to date with a running series sees its last episode again, which
   expect(ends).toHaveLength(1)
 })
 
+test.each(['the viewer', 'the connection'])(
+  'a locked episode that was opened on another phone plays when %s comes back',
+  async (who) => {
+    const { app, clock, turnTo, reconnect } = await createViewer()
+    startRunState(app)
+    await buyCoins(app)
+    const episodeId = 'moon-inn-1-e12'
+    const work = openWork(app, { workId: 'moon-inn', episodeId })
+    const comeBack = () => {
+      if (who === 'the connection') return reconnect()
+      turnTo('paused')
+      return turnTo('resumed')
+    }
+    await clock.advance(SECOND)
+    comeBack()
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(`${episodeId} locked`)
+    await CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin: 60 } })
+    comeBack()
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(`${episodeId} at 1`)
+  },
+)
+
 test('after a long pause the video is asked for anew, and goes on at its second', async () => {
   const clock = createTestClock(new Date())
   const { app, video, controls } = await createViewer({ clock })
