@@ -25,6 +25,10 @@ export interface VideoError {
   readonly failingUrl?: string
 }
 
+/** Such a failure goes away by itself. */
+export const isVideoConnectionLost = (error: VideoError | undefined): boolean =>
+  error?.errorCode === 2001 || error?.errorCode === 2002
+
 export interface VideoState {
   /** In seconds, as is the duration. */
   readonly position: number

@@ -1,14 +1,14 @@
-import type {
-  VideoCaptions,
-  VideoError,
-  VideoEvent,
-  VideoOptions,
-  VideoSource,
-  VideoState,
-  VideoVariants,
+import {
+  isVideoConnectionLost,
+  type VideoCaptions,
+  type VideoError,
+  type VideoEvent,
+  type VideoOptions,
+  type VideoSource,
+  type VideoState,
+  type VideoVariants,
 } from '../video'
 import { browserPlaysHls, createPlainVideoStream } from './plainVideoStream'
-import { isConnectionLost } from './videoError'
 import { createVideoStream } from './videoStream'
 
 export interface DeckSettings {
@@ -74,7 +74,7 @@ export function createDeck(
   const createStream = isPreview && browserPlaysHls() ? createPlainVideoStream : createVideoStream
   const stream = createStream(video, captionLayer, (found) => {
     error = found
-    if (found && !isConnectionLost(found)) stop('error')
+    if (found && !isVideoConnectionLost(found)) stop('error')
     else tell(found ? 'error' : 'changed')
   })
 

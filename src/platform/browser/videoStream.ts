@@ -1,8 +1,15 @@
 import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021.js'
 
-import type { VideoCaptions, VideoError, VideoSource, VideoVariant, VideoVariants } from '../video'
+import {
+  isVideoConnectionLost,
+  type VideoCaptions,
+  type VideoError,
+  type VideoSource,
+  type VideoVariant,
+  type VideoVariants,
+} from '../video'
 import { sentHeaders } from './http'
-import { isConnectionLost, readVideoError } from './videoError'
+import { readVideoError } from './videoError'
 
 /** What feeds a `<video>` and shows its captions. */
 export interface VideoStream {
@@ -66,7 +73,7 @@ export function createVideoStream(
         // Else each start in the middle also loads the piece before it.
         inaccurateManifestTolerance: 0,
         failureCallback: (_reason: unknown) =>
-          isConnectionLost(error) && created.retryStreaming(retrySeconds),
+          isVideoConnectionLost(error) && created.retryStreaming(retrySeconds),
       },
     })
     created.configure(limits)
@@ -103,7 +110,7 @@ export function createVideoStream(
   }
 
   function heal() {
-    if (!isConnectionLost(error)) return
+    if (!isVideoConnectionLost(error)) return
     error = undefined
     onError(undefined)
   }
@@ -124,7 +131,7 @@ export function createVideoStream(
       } catch (reason) {
         if (mine !== turn) break
         fail(reason)
-        if (!isConnectionLost(error)) break
+        if (!isVideoConnectionLost(error)) break
         await new Promise((resolve) => setTimeout(resolve, retrySeconds * 1000))
       }
     }

@@ -72,7 +72,7 @@ export function createPlayback(
   const { store, clock } = app
   const startAtom = atom((get) => get(stateAtom).start)
   const state = () => store.get(stateAtom)
-  const work = () => state().start!.work
+  const outline = () => state().start!.outline
   const following = createFollowingEpisode(app, prepare)
 
   /** Done when all is done that this leads to at once, such as a search. */
@@ -135,7 +135,7 @@ export function createPlayback(
       if (!episode) return await happenLater({ kind: 'nothingFollows', search: wanted })
       if (life.signal.aborted || state().search !== wanted) return
       const { episodeId } = episode
-      if (!(await gate.mayStart(work(), episodeId, false)))
+      if (!(await gate.mayStart(outline(), episodeId, false)))
         return await happenLater({ kind: 'refused', search: wanted })
       const second = positions.of(episodeId)
       await happenLater({ kind: 'episodeFound', search: wanted, episode, second })
@@ -155,7 +155,7 @@ export function createPlayback(
       case 'episode':
         return wanted.ready ?? prepare(wanted.id, wanted.second)
       case 'following': {
-        const found = await following.take(work().seasons, wanted.id)
+        const found = await following.take(outline().seasons, wanted.id)
         return found?.playback.result.kind === 'notReleased' ? undefined : found
       }
     }
@@ -174,11 +174,11 @@ export function createPlayback(
       id === episodeId && second !== undefined
         ? second
         : startSecond(positions.of(id), videoLengthOf(state(), id))
-    return prepareEpisode(app, work(), episodeId, startOf)
+    return prepareEpisode(app, outline(), episodeId, startOf)
   }
 
   async function lookAhead(after: string) {
-    const episode = await following.lookAhead(work().seasons, after)
+    const episode = await following.lookAhead(outline().seasons, after)
     if (episode) await happenLater({ kind: 'foundAhead', after, episode })
   }
 
@@ -214,11 +214,11 @@ export function createPlayback(
     startAtom,
     atom: atom((get) => get(stateAtom).phase),
     async choose(episodeId) {
-      const season = seasonOfEpisode(work().seasons, episodeId)
+      const season = seasonOfEpisode(outline().seasons, episodeId)
       const { phase, episodeId: currentId } = state()
       const isThere = phase.kind === 'loaded' || phase.kind === 'preparing'
       if (!season || (isThere && episodeId === currentId)) return false
-      const mayStart = await gate.mayStart(work(), episodeId, true)
+      const mayStart = await gate.mayStart(outline(), episodeId, true)
       const isMaking = season.type === 'making'
       const list = isMaking ? 'workDetailMakingEpisodes' : 'workDetailMainStoryEpisodes'
       const place = season.episodes.findIndex(({ id }) => id === episodeId) + 1
@@ -237,10 +237,10 @@ export function createPlayback(
       const others = [...points].filter(([id]) => !isPlaceKnown || id !== player?.facts.id)
       const moved = await learnRestartPoints(app, new Map(others))
       if (moved.size === 0) return happenLater({ kind: 'placeKnown' })
-      const { work } = (await whenAtom(app, startAtom, (start) => start !== undefined))!
+      const { outline: known } = (await whenAtom(app, startAtom, (start) => start !== undefined))!
       const { workId } = route
       const place = state().search.for === 'start' ? route : ({ workId, start: 'work' } as const)
-      const latest = await findWorkStart(app, work, place, positions)
+      const latest = await findWorkStart(app, known, place, positions)
       const isElsewhere = moved.has((latest.finished ?? latest.episode).id)
       // What is still being looked for begins where it should.
       const isOnItsWay = !state().player && latest.episode.id === state().start!.episode.id

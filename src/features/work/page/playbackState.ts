@@ -1,6 +1,5 @@
 import { isConnectionLost } from '../../../core/lostAnswer'
-import type { VideoSource, VideoState } from '../../../platform/video'
-import { isVideoConnectionLost } from '../../video/connectionLost'
+import { isVideoConnectionLost, type VideoSource, type VideoState } from '../../../platform/video'
 import { episodeAfter, seasonOfEpisode } from '../../watching/episodeOrder'
 import { isWatchedThrough } from '../../watching/startEpisode'
 import type { LoadedEpisode } from './pageContext'
@@ -274,7 +273,7 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
       // At the end of the work each step forward ends it again.
       if (!player || player.hasFinished) return step(state)
       const { id } = player.facts
-      const nextId = episodeAfter(state.start!.work.seasons, id)?.id
+      const nextId = episodeAfter(state.start!.outline.seasons, id)?.id
       const finished = { ...state, player: { ...player, hasFinished: true }, isPlaceKnown: true }
       const left = nextId === undefined ? finished : announce(finished, nextId, event.now)
       const { state: after, orders } = find(left, { for: 'following', id })
@@ -392,12 +391,12 @@ function goOn(state: PlaybackState, event: PlaybackEvent, isStill = false): Play
 function factsOf(state: PlaybackState, id: string, watchedSecond: number): LoadedEpisode {
   const videoLength = videoLengthOf(state, id)
   const wasWatchedThrough = isWatchedThrough(watchedSecond, videoLength)
-  const seasonId = seasonOfEpisode(state.start!.work.seasons, id)?.id ?? ''
+  const seasonId = seasonOfEpisode(state.start!.outline.seasons, id)?.id ?? ''
   return { id, seasonId, videoLength, wasWatchedThrough }
 }
 
 /** In seconds; 0 where nobody knows. */
 export function videoLengthOf({ start }: PlaybackState, episodeId: string): number {
-  const season = seasonOfEpisode(start?.work.seasons ?? [], episodeId)
+  const season = seasonOfEpisode(start?.outline.seasons ?? [], episodeId)
   return season?.episodes.find(({ id }) => id === episodeId)?.videoLength ?? 0
 }

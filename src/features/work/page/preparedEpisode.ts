@@ -17,11 +17,11 @@ export const isExpired = ({ expiresAt }: PreparedEpisode, now: Date): boolean =>
 /** Asks for an episode, and puts together what the player needs to begin it at its second. */
 export async function prepareEpisode(
   app: App,
-  work: PlaybackWork,
+  outline: PlaybackWork,
   wantedId: string,
   startOf: (episodeId: string) => number,
 ): Promise<PreparedEpisode> {
-  const resolved = await resolvePlayback(app, work, wantedId)
+  const resolved = await resolvePlayback(app, outline, wantedId)
   const { result } = resolved.playback
   if (result.kind !== 'playable') return resolved
   const { videoUrl: url, cookies, expiresAt } = result

@@ -14,7 +14,7 @@ import { onViewingTick } from './viewingTick'
 
 export interface ViewingReports {
   /** The loaded episode begins. What has to be known of it may come later: its reports wait for that. */
-  started(details: Promise<PlayingEpisode>, work: PlaybackWork): void
+  started(details: Promise<PlayingEpisode>, outline: PlaybackWork): void
   finished(): void
 }
 

@@ -117,7 +117,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       // What an episode costs may have changed with the one before.
       if (store.get(knownAtom) && store.get(details.work.atom).data) void details.work.refresh(app)
       const learnt = learnAbout(prepared)
-      reports.started(learnt, work())
+      reports.started(learnt, outline())
       detach(app, 'Reading about an episode', async () => {
         const { isFree, seasonId } = await learnt
         if (isFree) await switchOffAutoPurchase(app, seasonId)
@@ -130,7 +130,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     },
     finished() {
       const { id } = store.get(loadedAtom)!
-      if (seasonOfEpisode(work().seasons, id)?.episodes.at(-1)?.id === id)
+      if (seasonOfEpisode(outline().seasons, id)?.episodes.at(-1)?.id === id)
         addAppEvent(app, 'seasonCompleted')
       reports.finished()
     },
@@ -141,7 +141,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
       if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
     },
   })
-  const work = () => store.get(playback.startAtom)!.work
+  const outline = () => store.get(playback.startAtom)!.outline
 
   /** Whatever is told of an episode waits for this: it is asked for until it comes. */
   async function learnAbout(prepared: PreparedEpisode): Promise<PlayingEpisode> {

@@ -8,7 +8,8 @@ import type { Positions } from './positions'
 
 /** The little that has to be known before a work can play, and where it begins. */
 export interface WorkStart extends StartEpisode {
-  readonly work: PlaybackWork
+  /** The seasons of the work with the order and length of their episodes. */
+  readonly outline: PlaybackWork
   /** Where the link to the work has it begin, if it says so. */
   readonly second?: number
 }
@@ -18,23 +19,23 @@ export async function loadWorkStart(
   route: WorkDetailRoute,
   positions: Positions,
 ): Promise<WorkStart> {
-  const work = await WorkRemoteDataSource.getWorkForPlayback(app, route.workId)
+  const outline = await WorkRemoteDataSource.getWorkForPlayback(app, route.workId)
   const second = route.start === 'episodeRecommend' ? route.restartPoint : undefined
-  return { ...(await findWorkStart(app, work, route, positions)), second }
+  return { ...(await findWorkStart(app, outline, route, positions)), second }
 }
 
 /** By what this phone knows now of where the viewer is. */
 export async function findWorkStart(
   app: App,
-  work: PlaybackWork,
+  outline: PlaybackWork,
   route: WorkDetailRoute,
   positions: Positions,
 ): Promise<WorkStart> {
-  const episodes = work.seasons.flatMap((season) => season.episodes)
+  const episodes = outline.seasons.flatMap((season) => season.episodes)
   const points = await readRestartPoints(
     app,
     episodes.map(({ id }) => id),
   )
   positions.recall(points)
-  return { work, ...chooseStartEpisode(work, points, route) }
+  return { outline, ...chooseStartEpisode(outline, points, route) }
 }
