@@ -54,3 +54,12 @@ export function episodesAfter<E extends Identified>(
   const next = episodeAfter(seasons, episodeId)
   return next ? [next, ...episodesAfter(seasons, next.id)] : []
 }
+
+/** In seconds; 0 where nobody knows. */
+export function videoLengthOf(
+  seasons: readonly Season<Identified & { readonly videoLength: number }>[],
+  episodeId: string,
+): number {
+  const episodes = seasonOfEpisode(seasons, episodeId)?.episodes
+  return episodes?.find(({ id }) => id === episodeId)?.videoLength ?? 0
+}

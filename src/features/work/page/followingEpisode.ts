@@ -1,17 +1,16 @@
 import type { App } from '../../../core/app'
-import type { PlaybackWork } from '../../../models/works'
 import { isExpired, type PreparedEpisode } from './preparedEpisode'
 import { findNextEpisode } from './resolvePlayback'
+import type { WorkStart } from './workStart'
 
 export interface FollowingEpisode {
   /** Finds what follows an episode while that plays; undefined when it is known, or can't be had yet. */
-  lookAhead(seasons: Seasons, episodeId: string): Promise<PreparedEpisode | undefined>
+  lookAhead(start: WorkStart, episodeId: string): Promise<PreparedEpisode | undefined>
   /** What follows an episode that has ended; undefined after the last one. */
-  take(seasons: Seasons, episodeId: string): Promise<PreparedEpisode | undefined>
+  take(start: WorkStart, episodeId: string): Promise<PreparedEpisode | undefined>
 }
 
-type Seasons = PlaybackWork['seasons']
-type Prepare = (episodeId: string) => Promise<PreparedEpisode>
+type Prepare = (start: WorkStart, episodeId: string) => Promise<PreparedEpisode>
 
 /** What was still to come so shortly before is not asked for again. */
 const NEW_MS = 10 * 60_000
@@ -22,18 +21,18 @@ export function createFollowingEpisode(app: App, prepare: Prepare): FollowingEpi
     | { after: string; askedAt: Date; search: Promise<PreparedEpisode | undefined> }
     | undefined
 
-  async function find(seasons: Seasons, episodeId: string) {
-    const nextId = await findNextEpisode(app, seasons, episodeId)
-    return nextId === undefined ? undefined : prepare(nextId)
+  async function find(start: WorkStart, episodeId: string) {
+    const nextId = await findNextEpisode(app, start.outline.seasons, episodeId)
+    return nextId === undefined ? undefined : prepare(start, nextId)
   }
 
   return {
-    async lookAhead(seasons, episodeId) {
+    async lookAhead(start, episodeId) {
       if (ahead?.after === episodeId) return undefined
       const mine = (ahead = {
         after: episodeId,
         askedAt: app.clock.now(),
-        search: find(seasons, episodeId),
+        search: find(start, episodeId),
       })
       try {
         return await mine.search
@@ -43,16 +42,16 @@ export function createFollowingEpisode(app: App, prepare: Prepare): FollowingEpi
         return undefined
       }
     },
-    async take(seasons, episodeId) {
+    async take(start, episodeId) {
       const now = app.clock.now()
       const { search, askedAt } =
-        ahead?.after === episodeId ? ahead : { search: find(seasons, episodeId), askedAt: now }
-      const next = await search.catch(() => find(seasons, episodeId))
+        ahead?.after === episodeId ? ahead : { search: find(start, episodeId), askedAt: now }
+      const next = await search.catch(() => find(start, episodeId))
       const isToCome = next?.playback.result.kind === 'notReleased'
       const isNew = now.getTime() - askedAt.getTime() < NEW_MS
       // What was locked may have been opened meanwhile.
       const holds = !next || (next.source ? !isExpired(next, now) : isToCome && isNew)
-      return holds ? next : prepare(next.episodeId)
+      return holds ? next : prepare(start, next.episodeId)
     },
   }
 }

@@ -8,22 +8,20 @@ import type { WorkDetailRoute } from '../../../navigation/routes'
 import { track } from '../../../net/track'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
 import { learnRestartPoints } from '../../watching/restartPoints'
-import { startSecond } from '../../watching/startEpisode'
-import { createFollowingEpisode } from './followingEpisode'
+import { createEpisodeFinder } from './episodeFinder'
 import type { Gate } from './gate'
+import { next } from './nextPlaybackState'
 import type { PageContext } from './pageContext'
-import {
-  next,
-  videoLengthOf,
-  type Happening,
-  type PlaybackOrder,
-  type PlaybackPhase,
-  type PlaybackState,
-  type Search,
+import type {
+  Happening,
+  PlaybackOrder,
+  PlaybackPhase,
+  PlaybackState,
+  Search,
 } from './playbackState'
 import type { Positions } from './positions'
+import type { PreparedEpisode } from './preparedEpisode'
 import { askForPlayback } from './resolvePlayback'
-import { prepareEpisode, type PreparedEpisode } from './preparedEpisode'
 import { findWorkStart, loadWorkStart, type WorkStart } from './workStart'
 
 export interface Playback {
@@ -73,7 +71,7 @@ export function createPlayback(
   const startAtom = atom((get) => get(stateAtom).start)
   const state = () => store.get(stateAtom)
   const outline = () => state().start!.outline
-  const following = createFollowingEpisode(app, prepare)
+  const finder = createEpisodeFinder(app, positions)
 
   /** Done when all is done that this leads to at once, such as a search. */
   async function happen(happening: Happening): Promise<void> {
@@ -131,7 +129,9 @@ export function createPlayback(
 
   async function search(wanted: Search): Promise<void> {
     try {
-      const episode = await find(wanted)
+      const start = state().start ?? (await loadWorkStart(app, route, positions))
+      if (!state().start) void happen({ kind: 'workFound', start })
+      const episode = await finder.find(wanted, start)
       if (!episode) return await happenLater({ kind: 'nothingFollows', search: wanted })
       if (life.signal.aborted || state().search !== wanted) return
       const { episodeId } = episode
@@ -144,41 +144,8 @@ export function createPlayback(
     }
   }
 
-  /** Undefined where nothing follows. */
-  async function find(wanted: Search): Promise<PreparedEpisode | undefined> {
-    switch (wanted.for) {
-      case 'start': {
-        const start = state().start ?? (await loadWorkStart(app, route, positions))
-        if (!state().start) void happen({ kind: 'workFound', start })
-        return prepareStart(start)
-      }
-      case 'episode':
-        return wanted.ready ?? prepare(wanted.id, wanted.second)
-      case 'following': {
-        const found = await following.take(outline().seasons, wanted.id)
-        return found?.playback.result.kind === 'notReleased' ? undefined : found
-      }
-    }
-  }
-
-  async function prepareStart({ episode, finished, second }: WorkStart) {
-    const last = finished && prepare(finished.id, 0)
-    last?.catch(() => {})
-    const first = await prepare(episode.id, second)
-    return last && first.playback.result.kind === 'notReleased' ? last : first
-  }
-
-  /** `second` is for this episode only, not for another one that the viewer gets in its place. */
-  function prepare(episodeId: string, second?: number): Promise<PreparedEpisode> {
-    const startOf = (id: string) =>
-      id === episodeId && second !== undefined
-        ? second
-        : startSecond(positions.of(id), videoLengthOf(state(), id))
-    return prepareEpisode(app, outline(), episodeId, startOf)
-  }
-
   async function lookAhead(after: string) {
-    const episode = await following.lookAhead(outline().seasons, after)
+    const episode = await finder.lookAhead(state().start!, after)
     if (episode) await happenLater({ kind: 'foundAhead', after, episode })
   }
 

@@ -4,12 +4,14 @@ const EVERY_MS = 5_000
 
 /** Calls after each five seconds in which the video has played; every new start begins them anew. */
 export function onViewingTick(
-  { app: { clock }, life, video }: Pick<PageContext, 'app' | 'life' | 'video'>,
+  { app: { clock }, video }: Pick<PageContext, 'app' | 'video'>,
   run: () => void,
 ): void {
   let stop = () => {}
   function wait() {
     stop = clock.after(EVERY_MS, () => {
+      // A failure has stopped it, or its page is closed.
+      if (!video.state().isPlaying) return
       run()
       wait()
     })
@@ -19,5 +21,4 @@ export function onViewingTick(
     stop()
     if (event === 'playing') wait()
   })
-  life.signal.addEventListener('abort', () => stop())
 }
