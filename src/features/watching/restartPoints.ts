@@ -76,13 +76,15 @@ export async function withLatestRestartPoint<
   return { ...episode, restartPoint: (await latestRestartPoint(app, id, told)).restartPoint }
 }
 
-const MINUTE = 60_000
+/** So far the clocks of phone and back end may differ, and the places that both know of one viewing. */
+const CLOCKS_APART_MS = 10_000
+const PLACES_APART = 5
 
-/** Both tell of the same moment by their own clocks. */
 function isNews(told: EpisodeRestartPoint, own: EpisodeRestartPoint): boolean {
   if (!told.lastViewingAt || !own.lastViewingAt) return false
   const later = told.lastViewingAt.getTime() - own.lastViewingAt.getTime()
-  return later > (told.restartPoint === own.restartPoint ? MINUTE : 0)
+  const isSamePlace = Math.abs(told.restartPoint - own.restartPoint) <= PLACES_APART
+  return later > (isSamePlace ? CLOCKS_APART_MS : 0)
 }
 
 /** Nobody waits longer for what they watched on other phones. */

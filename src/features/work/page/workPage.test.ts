@@ -292,9 +292,9 @@ test('of the positions of phone and back end the later one counts', async () => 
 
   const lastViewingAt = new Date('2999-01-01')
   await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 9, lastViewingAt })
-  await watchEpisode(app, 'moon-inn-1-e1', 7)
+  await watchEpisode(app, 'moon-inn-1-e1', 17)
   await refreshRestartPoints(app, 'viewer')
-  expect([await secondOf('moon-inn-1-e1'), await secondOf('moon-inn-1-e2')]).toEqual([7, 9])
+  expect([await secondOf('moon-inn-1-e1'), await secondOf('moon-inn-1-e2')]).toEqual([17, 9])
 })
 
 test.each([
