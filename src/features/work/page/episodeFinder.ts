@@ -10,19 +10,22 @@ import type { WorkStart } from './workStart'
 export interface EpisodeFinder extends Pick<FollowingEpisode, 'lookAhead'> {
   /** Undefined where nothing follows. */
   find(search: Search, start: WorkStart): Promise<PreparedEpisode | undefined>
+  /** At which an episode goes on. */
+  secondOf(start: WorkStart, episodeId: string): number
 }
 
 /** Finds the episodes of one open work, ready to be put into its player at their second. */
 export function createEpisodeFinder(app: App, positions: Positions): EpisodeFinder {
   const following = createFollowingEpisode(app, prepare)
 
+  const secondOf = ({ outline }: WorkStart, id: string) =>
+    startSecond(positions.of(id), videoLengthOf(outline.seasons, id))
+
   /** `second` is for this episode only, not for another one that the viewer gets in its place. */
-  function prepare({ outline }: WorkStart, episodeId: string, second?: number) {
+  function prepare(start: WorkStart, episodeId: string, second?: number) {
     const startOf = (id: string) =>
-      id === episodeId && second !== undefined
-        ? second
-        : startSecond(positions.of(id), videoLengthOf(outline.seasons, id))
-    return prepareEpisode(app, outline, episodeId, startOf)
+      id === episodeId && second !== undefined ? second : secondOf(start, id)
+    return prepareEpisode(app, start.outline, episodeId, startOf)
   }
 
   async function findFirst(start: WorkStart) {
@@ -34,6 +37,7 @@ export function createEpisodeFinder(app: App, positions: Positions): EpisodeFind
   }
 
   return {
+    secondOf,
     lookAhead: following.lookAhead,
     async find(search, start) {
       if (search.for === 'start') return findFirst(start)

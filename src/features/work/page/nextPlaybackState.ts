@@ -43,15 +43,23 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
 
     case 'placeKnown': {
       if (state.isPlaceKnown) return step(state)
-      const { start, video } = event
       const known = { ...state, isPlaceKnown: true }
-      const isResting = phase.kind === 'loaded' && !video.isPlaying && !state.isHeldBack
-      if (start)
-        return find(announce({ ...known, start }, start.episode.id, event.now), {
-          for: 'start',
-          isStill: isResting,
-        })
-      return video.isPlaying ? step(known, { do: 'savePosition' }) : step(known)
+      return event.video.isPlaying ? step(known, { do: 'savePosition' }) : step(known)
+    }
+
+    case 'placeChanged': {
+      if (state.isPlaceKnown) return step(state)
+      const { start, second, video } = event
+      const { id } = start.episode
+      const moved = { ...state, start, isPlaceKnown: true }
+      const isThere = phase.kind === 'loaded' && player?.facts.id === id && !player.isEmptied
+      if (isThere) return step(moved, { do: 'seek', second })
+      const isStill = phase.kind === 'loaded' && !video.isPlaying && !state.isHeldBack
+      const emptied = player && { ...player, isEmptied: true }
+      const left = { ...moved, player: emptied, episodeId: id, phase: preparing }
+      const { state: after, orders } = find(left, { for: 'start', isStill })
+      // To pause it would save where it stands, over what the other phone knows of it.
+      return step(after, { do: 'unload' }, ...orders)
     }
 
     case 'episodeFound':
@@ -187,6 +195,7 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
   }
 }
 
+const preparing: PlaybackPhase = { kind: 'preparing' }
 const loaded: PlaybackPhase = { kind: 'loaded' }
 
 const step = (state: PlaybackState, ...orders: readonly PlaybackOrder[]) => ({ state, orders })
@@ -214,7 +223,7 @@ function aheadOf({ player }: PlaybackState, episodeId: string, now: Date) {
 /** Its poster takes the place of the episode that is left, unless its picture can follow at once. */
 function announce(state: PlaybackState, episodeId: string, now: Date): PlaybackState {
   if (aheadOf(state, episodeId, now)) return state
-  return { ...state, episodeId, phase: { kind: 'preparing' } }
+  return { ...state, episodeId, phase: preparing }
 }
 
 /** It plays, or its picture stands still for a viewer who had paused it. */

@@ -204,15 +204,17 @@ export function createPlayback(
       const others = [...points].filter(([id]) => !isPlaceKnown || id !== player?.facts.id)
       const moved = await learnRestartPoints(app, new Map(others))
       if (moved.size === 0) return happenLater({ kind: 'placeKnown' })
-      const { outline: known } = (await whenAtom(app, startAtom, (start) => start !== undefined))!
-      const { workId } = route
-      const place = state().search.for === 'start' ? route : ({ workId, start: 'work' } as const)
-      const latest = await findWorkStart(app, known, place, positions)
+      const start = (await whenAtom(app, startAtom, (found) => found !== undefined))!
+      const isOpening = state().search.for === 'start'
+      const place = isOpening ? route : ({ workId: route.workId, start: 'work' } as const)
+      const latest = await findWorkStart(app, start.outline, place, positions)
       const isElsewhere = moved.has((latest.finished ?? latest.episode).id)
-      // What is still being looked for begins where it should.
-      const isOnItsWay = !state().player && latest.episode.id === state().start!.episode.id
-      const start = isElsewhere && !isOnItsWay ? latest : undefined
-      await happenLater({ kind: 'placeKnown', start })
+      // What is still being looked for begins where it should, and so does what a link puts at a second.
+      const isOnItsWay = !state().player && latest.episode.id === start.episode.id
+      const isGiven = isOpening && start.second !== undefined
+      if (!isElsewhere || isOnItsWay || isGiven) return happenLater({ kind: 'placeKnown' })
+      const second = finder.secondOf(latest, latest.episode.id)
+      await happenLater({ kind: 'placeChanged', start: latest, second })
     },
   }
 }

@@ -70,8 +70,10 @@ export type Happening =
       /** Where the viewer left it. */
       readonly second: number
     }
-  /** With a `start` where the viewer has gone on with the work on another phone. */
-  | { readonly kind: 'placeKnown'; readonly start?: WorkStart }
+  /** The viewer is where this phone thinks. */
+  | { readonly kind: 'placeKnown' }
+  /** They have gone on with the work on another phone, to this second. */
+  | { readonly kind: 'placeChanged'; readonly start: WorkStart; readonly second: number }
   | { readonly kind: 'nothingFollows'; readonly search: Search }
   | { readonly kind: 'refused'; readonly search: Search }
   | { readonly kind: 'searchFailed'; readonly search: Search; readonly error: unknown }

@@ -260,21 +260,27 @@ test('who has gone on with a work on another phone goes on there, and no place i
 
   controls.clockAheadHours = 1
   await watchEpisode(app, 'rainy-husband-1-e3', 7)
-  const second = openWork(app, { workId: 'rainy-husband' })
+  const work = openWork(app, { workId: 'rainy-husband' })
   await clock.advance(SECOND)
-  expect(shown(app, second)).toBe('rainy-husband-1-e3 at 8')
+  expect(shown(app, work)).toBe('rainy-husband-1-e3 at 8')
 
-  turnTo('paused')
-  await clock.advance(3600 * SECOND)
-  controls.clockAheadHours = 2
-  await watchEpisode(app, 'rainy-husband-1-e4', 5)
-  turnTo('resumed')
-  void second.details.work.refresh(app)
-  await clock.advance(SECOND)
-  expect(shown(app, second)).toBe('rainy-husband-1-e4 at 6')
+  // To another episode, and then only to another second of it.
+  for (const [hours, restartPoint] of [
+    [2, 5],
+    [3, 12],
+  ] as const) {
+    turnTo('paused')
+    await clock.advance(3600 * SECOND)
+    controls.clockAheadHours = hours
+    await watchEpisode(app, 'rainy-husband-1-e4', restartPoint)
+    turnTo('resumed')
+    void work.details.work.refresh(app)
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(`rainy-husband-1-e4 at ${restartPoint + 1}`)
+  }
   const points = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   const seconds = [1, 3, 4].map((number) => points.get(`rainy-husband-1-e${number}`)?.restartPoint)
-  expect(seconds).toEqual([10, 9, 5])
+  expect(seconds).toEqual([10, 9, 12])
 })
 
 test('of the positions of phone and back end the later one counts', async () => {
