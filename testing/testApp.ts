@@ -40,6 +40,8 @@ export interface TestApp {
   }
   /** The viewer leaves the app or comes back; it hears of that from `startRunState` on. */
   turnTo(state: AppLifecycle): void
+  /** The phone has found a network again. */
+  reconnect(): void
   /** What the buttons of the store's own page do, such as 'payOrders', 'cancel' or 'failPayment'. */
   changeAtStore(change: string): Promise<void>
 }
@@ -95,6 +97,7 @@ export function createTestApp({
   })
   const video = createTestVideo(clock)
   let turnTo: TestApp['turnTo'] = () => {}
+  const reconnections = new Set<() => void>()
   const phone: Partial<Platform> = {
     video,
     device: { ...browser.device, languages: () => languages },
@@ -105,6 +108,12 @@ export function createTestApp({
         return () => {}
       },
       restart: () => {},
+    },
+    connection: {
+      onRestored(listener) {
+        reconnections.add(listener)
+        return () => reconnections.delete(listener)
+      },
     },
     screen: {
       lockOrientation: async () => {},
@@ -136,6 +145,7 @@ export function createTestApp({
     video,
     viewer,
     turnTo: (state) => turnTo(state),
+    reconnect: () => reconnections.forEach((tell) => tell()),
     async changeAtStore(change) {
       const account = JSON.parse(storage.getItem('dorv/store/account')!) as string
       const init = { method: 'POST', headers: { 'store-account': account } }

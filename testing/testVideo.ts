@@ -1,12 +1,12 @@
-import type {
-  Video,
-  VideoError,
-  VideoEvent,
-  VideoPlayer,
-  VideoSource,
-  VideoState,
+import {
+  isVideoConnectionLost,
+  type Video,
+  type VideoError,
+  type VideoEvent,
+  type VideoPlayer,
+  type VideoSource,
+  type VideoState,
 } from '../src/platform/video'
-import { isConnectionLost } from '../src/platform/browser/videoError'
 import type { TestClock } from './testClock'
 
 export interface TestVideo extends Video {
@@ -116,7 +116,7 @@ function createPlayer(clock: TestClock, durationOfNext: () => number) {
     source: () => source,
     fail(error?: VideoError) {
       stopMoving()
-      const isPlaying = state.isPlaying && (!error || isConnectionLost(error))
+      const isPlaying = state.isPlaying && (!error || isVideoConnectionLost(error))
       change(error ? 'error' : 'changed', { error, isPlaying })
       if (!error && isPlaying) move()
     },

@@ -1,5 +1,6 @@
 import type { App } from '../core/app'
 import { sleep } from '../core/clock'
+import { currentUserAtom } from '../core/currentUser'
 import { whenAtom } from '../core/whenAtom'
 import { startPageAtom } from '../navigation/startPage'
 import { loadFonts } from '../ui/fonts'
@@ -17,11 +18,20 @@ export async function fetchTheRest(app: App): Promise<void> {
   await whenQuiet(app, PATIENCE_MS)
   const done = new AbortController()
   const whenAtRest = watchMoves(app, done.signal)
-  for (const fetch of [loadFonts, ...preloadOthers, () => app.platform.video.preload()]) {
+  const preloadPlayer = () => app.platform.video.preload()
+  for (const fetch of [() => readPlaces(app), loadFonts, ...preloadOthers, preloadPlayer]) {
     await whenAtRest()
     await fetch()
   }
   done.abort()
+}
+
+/** The viewer may have gone on with something on another phone. */
+async function readPlaces(app: App) {
+  const viewer = app.store.get(currentUserAtom)
+  if (!viewer) return
+  const { refreshRestartPoints } = await import('../features/watching/restartPoints')
+  await refreshRestartPoints(app, viewer.id)
 }
 
 const REST_MS = 300

@@ -1,12 +1,16 @@
 const isoDate = /^([+-]?\d{4,6})-?(\d\d)-?(\d\d)/
 const isoTime = /^[T ](\d\d)(?::?(\d\d)(?::?(\d\d)(?:[.,](\d+))?)?)?/
 const isoZone = /^ ?(?:[zZ]|([+-])(\d\d)(?::?(\d\d))?)$/
+/** As nearly all come, some of them by the thousand: the engine reads that many times faster. */
+const commonForm = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(?:\.\d{3})?Z$/
 
 /**
  * The time that an ISO 8601 text names, or undefined when it is none. Without a zone that is local
  * time, also for a bare date, which `Date.parse` would take as UTC.
  */
 export function readInstant(iso: string): Date | undefined {
+  const common = commonForm.test(iso) ? Date.parse(iso) : NaN
+  if (!Number.isNaN(common)) return new Date(common)
   const date = isoDate.exec(iso)
   if (!date) return undefined
   const afterDate = iso.slice(date[0].length)

@@ -4,6 +4,7 @@ import type { Attribution } from './attribution'
 import type { Authentication } from './authentication'
 import type { Badges } from './badges'
 import type { Clipboard } from './clipboard'
+import type { Connection } from './connection'
 import type { CrashReports } from './crashReports'
 import type { Device } from './device'
 import type { Experiments } from './experiments'
@@ -34,6 +35,7 @@ export interface Platform {
   readonly authentication: Authentication
   readonly badges: Badges
   readonly clipboard: Clipboard
+  readonly connection: Connection
   readonly crashReports: CrashReports
   readonly device: Device
   readonly experiments: Experiments

@@ -25,6 +25,10 @@ export interface VideoError {
   readonly failingUrl?: string
 }
 
+/** Such a failure goes away by itself. */
+export const isVideoConnectionLost = (error: VideoError | undefined): boolean =>
+  error?.errorCode === 2001 || error?.errorCode === 2002
+
 export interface VideoState {
   /** In seconds, as is the duration. */
   readonly position: number
@@ -98,8 +102,11 @@ export interface VideoPlayer {
   // These hold for all that is loaded later, too.
   setSpeed(speed: number): void
   setMuted(muted: boolean): void
-  /** Of the shorter side, in pixels; the connection decides below it. Undefined for no limit. */
-  setMaximumHeight(height: number | undefined): void
+  /**
+   * Of the shorter side, in pixels; undefined for no limit. The connection decides below it, unless the
+   * picture is to stay at the best: then it waits for a slow one.
+   */
+  setMaximumHeight(height: number | undefined, isSteady?: boolean): void
 
   showCaptions(captions: VideoCaptions | null): Promise<void>
   leavePictureInPicture(): Promise<void>

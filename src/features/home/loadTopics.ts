@@ -1,10 +1,10 @@
 import type { App } from '../../core/app'
 import type { FreePromo } from '../../models/freePromos'
-import type { Topic, TopicDisplayType, TopicEpisodeHistory } from '../../models/topics'
+import type { Topic, TopicDisplayType } from '../../models/topics'
 import { experimentAssignments } from '../../net/experiments'
 import { rankingFromSearchRanking, SeasonRemoteDataSource } from '../../net/sources/season'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
-import { readRestartPoint } from '../watching/restartPoints'
+import { withLatestRestartPoint } from '../watching/restartPoints'
 import { loadFreePromos } from '../promotions/freePromos'
 import type { LoadedTopic, TopicContent } from './sectionFromLoadedTopic'
 
@@ -108,16 +108,6 @@ async function loadContent(
 /** The seasons with which the viewer can go on. */
 export async function loadWatched(app: App): Promise<TopicContent> {
   const histories = await TopicRemoteDataSource.getEpisodeHistories(app)
-  const known = await withLocalRestartPoints(app, histories)
-  return { kind: 'episodeHistory', histories: known }
-}
-
-/** The phone knows best where it stopped; the back end knows of the viewer's other phones. */
-function withLocalRestartPoints(app: App, histories: readonly TopicEpisodeHistory[]) {
-  return Promise.all(
-    histories.map(async (history) => {
-      const local = await readRestartPoint(app, history.id)
-      return local ? { ...history, restartPoint: local.restartPoint } : history
-    }),
-  )
+  const latest = histories.map((history) => withLatestRestartPoint(app, history))
+  return { kind: 'episodeHistory', histories: await Promise.all(latest) }
 }

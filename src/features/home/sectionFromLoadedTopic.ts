@@ -11,6 +11,7 @@ import type {
   TopicWork,
 } from '../../models/topics'
 import { displayAdFreeTypeOf, displayWaitFreeTypeOf } from '../watching/freeAccess'
+import { isWatchedThrough } from '../watching/startEpisode'
 import type {
   EpisodeHistoryTopicItem,
   RankingTopicItem,
@@ -163,8 +164,6 @@ function bannerDestination(banner: TopicBanner): TopicDestinationBannerType {
   return { kind: 'url', url }
 }
 
-const FINISHED = 0.9
-
 function historyItem(history: TopicEpisodeHistory): EpisodeHistoryTopicItem {
   const { restartPoint, videoLength, workId, workName, seasonId, seasonName } = history
   const fraction = videoLength === 0 ? 0 : restartPoint / videoLength
@@ -173,7 +172,7 @@ function historyItem(history: TopicEpisodeHistory): EpisodeHistoryTopicItem {
     title: `#${history.number} ${history.name}`.trimEnd(),
     fraction,
     destination: { workId, workName, episodeId: history.id, seasonId, seasonName },
-    hasFinishedWatching: fraction >= FINISHED,
+    hasFinishedWatching: isWatchedThrough(restartPoint, videoLength),
     displayType: displayWaitFreeTypeOf({
       isWaitFree: history.isWaitFree ?? false,
       hasRunningTicket: history.seasonFreeTicketTime !== undefined,

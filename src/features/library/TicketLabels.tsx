@@ -4,14 +4,12 @@ import { ProgressBar } from '../../ui/states/ProgressBar'
 import { Countdown } from '../../ui/texts/Countdown'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../ui/texts/FreeAccessLabel'
 import { SeasonWaitFreeBadgeLabel } from '../../ui/texts/SeasonWaitFreeBadgeLabel'
-import type {
-  EpisodeHistoryDisplayAdFreeType,
-  EpisodeHistoryDisplayWaitFreeType,
+import {
+  WAIT_TICKET_PERIOD,
+  type EpisodeHistoryDisplayAdFreeType,
+  type EpisodeHistoryDisplayWaitFreeType,
 } from '../watching/freeAccess'
 import styles from './TicketLabels.module.css'
-
-/** In seconds, until a season's ticket is back. */
-const RECOVERY_PERIOD = 23 * 60 * 60
 
 /** Whether the season's ticket opens an episode now, or the time until it does. */
 export function WaitFreeLabel({
@@ -48,8 +46,8 @@ function Wait({ secondsLeft }: { secondsLeft: number }) {
         />
         <ProgressBar
           look="wait"
-          position={RECOVERY_PERIOD - secondsLeft}
-          length={RECOVERY_PERIOD}
+          position={WAIT_TICKET_PERIOD - secondsLeft}
+          length={WAIT_TICKET_PERIOD}
         />
       </span>
     </span>

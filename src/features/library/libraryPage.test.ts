@@ -5,6 +5,7 @@ import { createViewer, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { changeFavourite } from './favouriteChanges'
 import { historyAdFreeTypeOf } from '../watching/freeAccess'
+import { reportPosition } from '../watching/positionReports'
 import { writeRestartPoint } from '../watching/restartPoints'
 import { favouriteSeasons } from './favouriteSeasons'
 import { libraryLists, removeTicked } from './libraryPage'
@@ -63,11 +64,19 @@ test.each([
   expect(app.store.get(selection.atom).length).toBe(left === rest ? 0 : 2)
 })
 
-test('a season that was removed from the history comes back when it is watched again', async () => {
-  const { app } = await createFan()
+test('a season that was removed from the history comes back when it is watched again, not by itself', async () => {
+  const { app, controls } = await createFan()
+  const place = { seasonId: 'moon-inn-1', restartPoint: 6 }
+  controls.fail({ at: '/v1/viewing-episode-histories/*', answer: 'lost', times: 1 })
+  await reportPosition(app, 'moon-inn-1-e1', place)
   libraryLists.episodeHistories.selection.selectAll(app)
   await removeTicked(app, 'episodeHistories')
-  expect(watched(app)).toEqual([])
+  await reportPosition(app, 'last-train-1-e1', { ...place, seasonId: 'last-train-1' })
+  await watchedSeasons.refresh(app)
+  expect(watched(app)).toEqual(['last-train-1'])
+
+  libraryLists.episodeHistories.selection.selectAll(app)
+  await removeTicked(app, 'episodeHistories')
   await watchEpisode(app, 'moon-inn-1-e2', 24)
   await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 6 })
   await watchedSeasons.refresh(app)

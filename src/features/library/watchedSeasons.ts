@@ -17,7 +17,8 @@ import {
   EpisodeHistoryDisplayWaitFreeType,
   historyAdFreeTypeOf,
 } from '../watching/freeAccess'
-import { readRestartPoint } from '../watching/restartPoints'
+import { dropPositionReports } from '../watching/positionReports'
+import { withLatestRestartPoint } from '../watching/restartPoints'
 import { isWatchedThrough } from '../watching/startEpisode'
 import { syncSubscription } from '../subscription/syncSubscription'
 
@@ -66,9 +67,12 @@ const pages = pagedList(
       await SeasonWatchedRemoteDataSource.getWatchedSeasons(app, { page })
     if (page === 1) compareWithHome(app, seasonsWatched)
     const readAt = app.clock.now()
-    const seasons = await withLocalRestartPoints(app, seasonsWatched)
+    const items = seasonsWatched.map(async (season) => {
+      const currentEpisode = await withLatestRestartPoint(app, season.currentEpisode)
+      return { ...season, currentEpisode, readAt }
+    })
     return {
-      items: seasons.map((season) => ({ ...season, readAt })),
+      items: await Promise.all(items),
       next: page < paginationInfo.totalPages ? page + 1 : undefined,
     }
   },
@@ -104,22 +108,16 @@ export const watchedSeasons: Omit<PagedList<WatchedSeasonEntry>, 'remove'> = {
 export async function hideWatchedSeasons(app: App, ids: readonly string[]): Promise<boolean> {
   // The answer may be lost when all is done.
   app.store.set(watchedEpisodesChangedAtom, true)
+  const seasons = app.store.get(pages.atom).data?.items ?? []
+  const hidden = seasons.filter(({ id }) => ids.includes(id))
+  dropPositionReports(
+    app,
+    hidden.map(({ seasonId }) => seasonId),
+  )
   const { affectedCount } = await SeasonWatchedRemoteDataSource.hideWatchedSeasons(app, { ids })
   if (affectedCount < 1) return false
   pages.remove(app, ({ id }) => ids.includes(id))
   return true
-}
-
-/** The phone knows best where it stopped; the back end knows of the viewer's other phones. */
-function withLocalRestartPoints(app: App, seasons: readonly SeasonWatched[]) {
-  return Promise.all(
-    seasons.map(async (season) => {
-      const local = await readRestartPoint(app, season.currentEpisode.id)
-      if (!local) return season
-      const currentEpisode = { ...season.currentEpisode, restartPoint: local.restartPoint }
-      return { ...season, currentEpisode }
-    }),
-  )
 }
 
 function entryOf(

@@ -1,9 +1,8 @@
 import type { App } from '../../core/app'
 import { textsOf } from '../../i18n/locale'
+import { WAIT_TICKET_PERIOD } from '../watching/freeAccess'
 import { readLocalPushPayload } from './localPushPayload'
 import { areRemindersAllowed, scheduleReminder, type Words } from './scheduleReminder'
-
-const HOUR = 3_600_000
 
 interface Season {
   readonly workId: string
@@ -65,9 +64,9 @@ async function takePending({ platform }: App, scheduledAt: string): Promise<read
   return names
 }
 
-/** A full hour of the phone's own zone about 23 hours later, and not at night. */
+/** A full hour of the phone's own zone when the new ticket is there, and not at night. */
 export function waitFreeReminderTime(now: Date): Date {
-  const at = new Date(now.getTime() + 23 * HOUR)
+  const at = new Date(now.getTime() + WAIT_TICKET_PERIOD * 1000)
   at.setMilliseconds(0)
   if (at.getMinutes() > 0 || at.getSeconds() > 0) at.setHours(at.getHours() + 1, 0, 0)
   if (at.getHours() < 7) at.setHours(7)

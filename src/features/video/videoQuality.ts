@@ -11,7 +11,7 @@ export const VideoQuality = enumeration('VideoQuality', [
 ])
 export type VideoQuality = RecordOf<typeof VideoQuality>
 
-/** Of the picture's shorter side, in pixels; the connection decides below it. */
+/** Of the picture's shorter side, in pixels; the connection decides below it, but for `high`. */
 export const maximumHeights: Readonly<Record<VideoQuality, number | undefined>> = {
   auto: undefined,
   high: 1080,

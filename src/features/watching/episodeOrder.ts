@@ -45,3 +45,21 @@ export function episodeAfter<E extends Identified>(
   const next = episodes[episodes.findIndex(({ id }) => id === episodeId) + 1]
   return next ?? firstEpisodeOfFollowingSeason(seasons, episodeId)
 }
+
+/** All that follows an episode, in its order. */
+export function episodesAfter<E extends Identified>(
+  seasons: readonly Season<E>[],
+  episodeId: string,
+): E[] {
+  const next = episodeAfter(seasons, episodeId)
+  return next ? [next, ...episodesAfter(seasons, next.id)] : []
+}
+
+/** In seconds; 0 where nobody knows. */
+export function videoLengthOf(
+  seasons: readonly Season<Identified & { readonly videoLength: number }>[],
+  episodeId: string,
+): number {
+  const episodes = seasonOfEpisode(seasons, episodeId)?.episodes
+  return episodes?.find(({ id }) => id === episodeId)?.videoLength ?? 0
+}

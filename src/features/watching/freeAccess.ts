@@ -13,6 +13,9 @@ export const FreeAfterWaitStatus = union('FreeAfterWaitStatus', {
 })
 export type FreeAfterWaitStatus = RecordOf<typeof FreeAfterWaitStatus>
 
+/** In seconds, until a season's waiting ticket is back. */
+export const WAIT_TICKET_PERIOD = 23 * 60 * 60
+
 /** How many advertisements still open an episode of the season today. */
 export const FreeAfterAdStatus = union('FreeAfterAdStatus', {
   disable: {},

@@ -1,6 +1,8 @@
 import type { App } from '../../core/app'
+import { sleep } from '../../core/clock'
 import { recordError } from '../../core/detach'
 import { keptEach } from '../../core/kept'
+import { viewerIdAtom } from '../../core/viewer'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
 import { inTime } from '../../core/inTime'
@@ -19,17 +21,13 @@ export async function readRestartPoint(
   return read(await positions.of(episodeId).read(app))
 }
 
-/** What this phone remembers of all episodes. */
+/** The same for several episodes, without those that were not watched here. */
 export async function readRestartPoints(
   app: App,
+  episodeIds: readonly string[],
 ): Promise<ReadonlyMap<string, EpisodeRestartPoint>> {
-  const stored = await positions.readAll(app)
-  return new Map(
-    [...stored].flatMap(([episodeId, text]) => {
-      const point = read(text)
-      return point ? [[episodeId, point]] : []
-    }),
-  )
+  const points = await Promise.all(episodeIds.map((id) => readRestartPoint(app, id)))
+  return new Map(points.flatMap((point, index) => (point ? [[episodeIds[index]!, point]] : [])))
 }
 
 export async function writeRestartPoint(
@@ -40,23 +38,83 @@ export async function writeRestartPoint(
   await positions.of(episodeId).write(app, JSON.stringify({ restartPoint, lastViewingAt }))
 }
 
+/**
+ * Of what this phone remembers and what the back end says of an episode the later one counts: the viewer
+ * may have gone on with it on another phone. This one remembers it from then on.
+ */
+export async function latestRestartPoint(
+  app: App,
+  episodeId: string,
+  told: EpisodeRestartPoint,
+): Promise<EpisodeRestartPoint> {
+  const own = await readRestartPoint(app, episodeId)
+  if (own && !isNews(told, own)) return own
+  await writeRestartPoint(app, episodeId, told)
+  return told
+}
+
+/** The same for several episodes. Gives those in which the viewer is not where this phone had left them. */
+export async function learnRestartPoints(
+  app: App,
+  told: ReadonlyMap<string, EpisodeRestartPoint>,
+): Promise<ReadonlySet<string>> {
+  const moved = new Set<string>()
+  const learn = async ([id, point]: readonly [string, EpisodeRestartPoint]) => {
+    const own = await readRestartPoint(app, id)
+    const latest = await latestRestartPoint(app, id, point)
+    if (latest.restartPoint !== own?.restartPoint) moved.add(id)
+  }
+  await Promise.all([...told].map(learn))
+  return moved
+}
+
+/** An episode of a history, with the second at which it goes on. */
+export async function withLatestRestartPoint<
+  Episode extends { readonly id: string; readonly restartPoint: number; lastViewingAt: string },
+>(app: App, episode: Episode): Promise<Episode> {
+  const { id, restartPoint, lastViewingAt } = episode
+  const told = { restartPoint, lastViewingAt: readInstant(lastViewingAt) }
+  return { ...episode, restartPoint: (await latestRestartPoint(app, id, told)).restartPoint }
+}
+
+/** So far the clocks of phone and back end may differ, and the places that both know of one viewing. */
+const CLOCKS_APART_MS = 10_000
+const PLACES_APART = 5
+
+function isNews(told: EpisodeRestartPoint, own: EpisodeRestartPoint): boolean {
+  if (!told.lastViewingAt || !own.lastViewingAt) return false
+  const later = told.lastViewingAt.getTime() - own.lastViewingAt.getTime()
+  const isSamePlace = Math.abs(told.restartPoint - own.restartPoint) <= PLACES_APART
+  return later > (isSamePlace ? CLOCKS_APART_MS : 0)
+}
+
 /** Nobody waits longer for what they watched on other phones. */
 const PATIENCE_MS = 5_000
 
 /**
- * Once for each viewer, what they watched on other phones comes to this one. What this phone knows
- * itself stays. Never fails: it is tried again at the next start.
+ * For a viewer who is new on this phone: what they watched on others comes to it. Never fails: it is tried
+ * again at the next start.
  */
 export async function syncRestartPoints(app: App, userId: string): Promise<void> {
-  await inTime(app.clock, PATIENCE_MS, sync(app, userId)).catch(() => {})
+  if (await isSynced.of(userId).read(app)) return
+  await inTime(app.clock, PATIENCE_MS, refreshRestartPoints(app, userId)).catch(() => {})
 }
 
-async function sync(app: App, userId: string) {
-  if (await isSynced.of(userId).read(app)) return
+/** The viewer may have thousands, and a finger may be moving: so many at once. */
+const AT_ONCE = 200
+
+/** Reads again what the viewer watched, on whichever phone. Never fails. */
+export async function refreshRestartPoints(app: App, userId: string): Promise<void> {
+  const viewerId = app.store.get(viewerIdAtom)
   try {
-    for (const [episodeId, point] of await RestartPointRemoteDataSource.fetchViewingHistories(app))
-      if (!(await readRestartPoint(app, episodeId))) await writeRestartPoint(app, episodeId, point)
-    await isSynced.of(userId).write(app, true)
+    const told = [...(await RestartPointRemoteDataSource.fetchViewingHistories(app))]
+    while (told.length > 0) {
+      if (app.store.get(viewerIdAtom) !== viewerId) return
+      const some = told.splice(0, AT_ONCE)
+      await learnRestartPoints(app, new Map(some))
+      if (told.length > 0) await sleep(app.clock, 0)
+    }
+    if (!(await isSynced.of(userId).read(app))) await isSynced.of(userId).write(app, true)
   } catch (error) {
     recordError(app, error, { reason: 'Fetching the positions', fatal: false })
   }

@@ -44,13 +44,13 @@ test.each<[string, Partial<WorkDetailArguments>, Parameters<typeof points>[0], s
   ['but goes on where it was watched last', { seasonId: 'main2' }, { '2b': [10, 1] }, '2b'],
 ])('%s', (_, args, left, expected) => {
   const route = workDetailRoute({ workId: 'work', ...args })
-  expect(chooseStartEpisode(work, points(left), route).id).toBe(expected)
+  expect(chooseStartEpisode(work, points(left), route).episode.id).toBe(expected)
 })
 
 test('a work of one season number begins anew for no season of it', () => {
   const single = { ...work, seasons: work.seasons.slice(0, 2) }
   const route = workDetailRoute({ workId: 'work', seasonId: 'making1' })
-  expect(chooseStartEpisode(single, points({ '1b': [10, 1] }), route).id).toBe('1b')
+  expect(chooseStartEpisode(single, points({ '1b': [10, 1] }), route).episode.id).toBe('1b')
 })
 
 test('a work without episodes has nothing to begin with', () => {

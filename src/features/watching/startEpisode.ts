@@ -17,6 +17,12 @@ export function startSecond(restartPoint: number, videoLength: number): number {
   return isWatchedThrough(restartPoint, videoLength) ? 0 : restartPoint
 }
 
+export interface StartEpisode {
+  readonly episode: PlaybackEpisode
+  /** The one before it, which was watched to its end: it plays again while nothing that follows is out. */
+  readonly finished?: PlaybackEpisode
+}
+
 /**
  * The episode with which a work opens: the wanted one, or the one that the viewer watched last. Where
  * that was watched to its end, the one after it.
@@ -25,7 +31,7 @@ export function chooseStartEpisode(
   { id, seasons }: PlaybackWork,
   points: RestartPoints,
   route: WorkDetailRoute,
-): PlaybackEpisode {
+): StartEpisode {
   const episodes = seasons.flatMap((season) => season.episodes)
   const chosen =
     route.start === 'episode'
@@ -37,8 +43,10 @@ export function chooseStartEpisode(
         )
   if (!chosen) throw new Error(`No episodes found for work ${id}`)
   const seen = points.get(chosen.id)?.restartPoint ?? 0
-  if (!isWatchedThrough(seen, chosen.videoLength)) return chosen
-  return episodes[episodes.indexOf(chosen) + 1] ?? chosen
+  const following = episodes[episodes.indexOf(chosen) + 1]
+  return following && isWatchedThrough(seen, chosen.videoLength)
+    ? { episode: following, finished: chosen }
+    : { episode: chosen }
 }
 
 /** The first one of those that were never watched, or at the same moment. */

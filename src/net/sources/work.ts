@@ -1,7 +1,17 @@
 import type { App } from '../../core/app'
 import { ResponseWorkV2Response, ResponseWorkV2SeasonsResponse } from '../../models/api/works'
+import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
-import { enumeration, key, list, optional, readRecord, record, text } from '../../models/record'
+import {
+  enumeration,
+  int,
+  key,
+  list,
+  optional,
+  readRecord,
+  record,
+  text,
+} from '../../models/record'
 import {
   detailEpisodeFields,
   detailSeasonFields,
@@ -126,6 +136,8 @@ const getWork = graphql({
               ...detailEpisodeFields,
               seasonWaitFreeTicketExpiresAt: optional(text),
               seasonCommercialExpiresAt: optional(text),
+              lastViewingAt: optional(text),
+              restartPoint: int,
             }),
           ),
           segmentSeasonFreePromoId: optional(text),
@@ -133,26 +145,37 @@ const getWork = graphql({
       ),
     }),
   }),
-  result: ({ work }): DetailWork => ({
-    name: work.name,
-    seasons: work.seasons.map(({ episodes, segmentSeasonFreePromoId = '', ...season }) => ({
+  result: ({ work }): WorkOfViewer => {
+    const restartPoints = new Map<string, EpisodeRestartPoint>()
+    const seasons = work.seasons.map(({ episodes, segmentSeasonFreePromoId = '', ...season }) => ({
       ...season,
       segmentSeasonFreePromoId,
-      episodes: episodes.map((episode) => ({
-        ...episode,
-        seasonWaitFreeTicketExpiresAt: readInstant(episode.seasonWaitFreeTicketExpiresAt ?? ''),
-        seasonCommercialExpiresAt: readInstant(episode.seasonCommercialExpiresAt ?? ''),
-      })),
-    })),
-  }),
+      episodes: episodes.map(({ lastViewingAt = '', restartPoint, ...episode }) => {
+        const viewedAt = readInstant(lastViewingAt)
+        if (viewedAt) restartPoints.set(episode.id, { restartPoint, lastViewingAt: viewedAt })
+        return {
+          ...episode,
+          seasonWaitFreeTicketExpiresAt: readInstant(episode.seasonWaitFreeTicketExpiresAt ?? ''),
+          seasonCommercialExpiresAt: readInstant(episode.seasonCommercialExpiresAt ?? ''),
+        }
+      }),
+    }))
+    return { work: { name: work.name, seasons }, restartPoints }
+  },
 })
+
+interface WorkOfViewer {
+  readonly work: DetailWork
+  /** Of the episodes that the viewer has watched, on whichever phone. */
+  readonly restartPoints: ReadonlyMap<string, EpisodeRestartPoint>
+}
 
 export const WorkRemoteDataSource = dataSource('WorkRemoteDataSource', {
   /** All that the page of a work shows. `source` is the screen from which the viewer came. */
   async getWork(
     app: App,
     { workId: id, source }: { workId: string; source?: string },
-  ): Promise<DetailWork> {
+  ): Promise<WorkOfViewer> {
     const variant = await experimentVariant(app, 'episodePricing')
     return getWork(app, { id, variant: variant === 'B' ? 'B' : 'A', source })
   },

@@ -6,6 +6,7 @@ import { browserApplicationLinks } from './applicationLinks'
 import { browserAuthentication, type ChooseAccount } from './authentication'
 import { browserBadges } from './badges'
 import { browserClipboard } from './clipboard'
+import { browserConnection } from './connection'
 import { browserDevice } from './device'
 import { browserHttp } from './http'
 import { browserKeyValueStore } from './keyValueStore'
@@ -74,6 +75,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     authentication,
     badges: browserBadges(),
     clipboard: browserClipboard(),
+    connection: browserConnection(),
     crashReports: telemetry.journalledCrashReports(journal),
     device: browserDevice(kept('device'), surroundings),
     experiments: telemetry.storedExperiments(journal, kept('experiments')),

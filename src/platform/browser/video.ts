@@ -13,7 +13,7 @@ function createPlayer(options: VideoOptions): VideoPlayer {
   const stage = document.createElement('div')
   Object.assign(stage.style, { position: 'relative', width: '100%', height: '100%' })
   const listeners = new Set<(event: VideoEvent) => void>()
-  let settings: DeckSettings = { speed: 1, isMuted: false, maximumHeight: undefined }
+  let settings: DeckSettings = { speed: 1, isMuted: false }
   let next: Deck | undefined
   let shown = addDeck()
   let state = shown.state()
@@ -80,7 +80,7 @@ function createPlayer(options: VideoOptions): VideoPlayer {
     seek: (seconds) => shown.seek(seconds),
     setSpeed: (speed) => set({ speed }),
     setMuted: (isMuted) => set({ isMuted }),
-    setMaximumHeight: (maximumHeight) => set({ maximumHeight }),
+    setMaximumHeight: (maximumHeight, isSteady) => set({ maximumHeight, isSteady }),
     showCaptions: (captions) => shown.showCaptions(captions),
     leavePictureInPicture,
     dispose() {

@@ -1,20 +1,22 @@
-import type {
-  VideoCaptions,
-  VideoError,
-  VideoEvent,
-  VideoOptions,
-  VideoSource,
-  VideoState,
-  VideoVariants,
+import {
+  isVideoConnectionLost,
+  type VideoCaptions,
+  type VideoError,
+  type VideoEvent,
+  type VideoOptions,
+  type VideoSource,
+  type VideoState,
+  type VideoVariants,
 } from '../video'
 import { browserPlaysHls, createPlainVideoStream } from './plainVideoStream'
-import { isConnectionLost } from './videoError'
 import { createVideoStream } from './videoStream'
 
 export interface DeckSettings {
   readonly speed: number
   readonly isMuted: boolean
-  readonly maximumHeight: number | undefined
+  readonly maximumHeight?: number
+  /** The connection doesn't change the quality. */
+  readonly isSteady?: boolean
 }
 
 /** One `<video>` with its captions: it shows one source after the other. */
@@ -72,7 +74,7 @@ export function createDeck(
   const createStream = isPreview && browserPlaysHls() ? createPlainVideoStream : createVideoStream
   const stream = createStream(video, captionLayer, (found) => {
     error = found
-    if (found && !isConnectionLost(found)) stop('error')
+    if (found && !isVideoConnectionLost(found)) stop('error')
     else tell(found ? 'error' : 'changed')
   })
 
@@ -202,11 +204,11 @@ export function createDeck(
       if (isPlaying) stop('paused')
     },
     seek,
-    set({ speed, isMuted, maximumHeight }) {
+    set({ speed, isMuted, maximumHeight, isSteady }) {
       // Loading puts the speed back to the default one.
       video.defaultPlaybackRate = video.playbackRate = speed
       video.muted = isMuted
-      stream.setMaximumHeight(maximumHeight)
+      stream.setMaximumHeight(maximumHeight, isSteady)
     },
     showCaptions: stream.showCaptions,
     dispose() {

@@ -36,8 +36,3 @@ export function readVideoError(reason: unknown): VideoError {
     httpStatus: errorCodeName === 'BAD_HTTP_STATUS' ? data[1] : undefined,
   }
 }
-
-/** Such an error goes away by itself. */
-export function isConnectionLost(error: VideoError | undefined): boolean {
-  return error?.errorCode === connectionLost[0] || error?.errorCode === connectionTimeout[0]
-}

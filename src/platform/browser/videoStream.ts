@@ -1,8 +1,15 @@
 import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021.js'
 
-import type { VideoCaptions, VideoError, VideoSource, VideoVariant, VideoVariants } from '../video'
+import {
+  isVideoConnectionLost,
+  type VideoCaptions,
+  type VideoError,
+  type VideoSource,
+  type VideoVariant,
+  type VideoVariants,
+} from '../video'
 import { sentHeaders } from './http'
-import { isConnectionLost, readVideoError } from './videoError'
+import { readVideoError } from './videoError'
 
 /** What feeds a `<video>` and shows its captions. */
 export interface VideoStream {
@@ -11,12 +18,25 @@ export interface VideoStream {
   unload(): void
   variants(): VideoVariants
   setBufferAhead(seconds: number): void
-  setMaximumHeight(height: number | undefined): void
+  setMaximumHeight(height: number | undefined, isSteady?: boolean): void
   showCaptions(captions: VideoCaptions | null): Promise<void>
   dispose(): void
 }
 
 const retrySeconds = 2
+
+/** How much of the measured speed a quality may need to be turned to, and to be kept. */
+const adaptive = {
+  bandwidthUpgradeTarget: 0.85,
+  bandwidthDowngradeTarget: 0.95,
+  droppedFrames: true,
+}
+/** So every quality is taken to be fast enough, and the best one plays. */
+const steady = {
+  bandwidthUpgradeTarget: 1e9,
+  bandwidthDowngradeTarget: 1e9,
+  droppedFrames: false,
+}
 
 /** `onError` is called without an error when a lost connection has come back. */
 export function createVideoStream(
@@ -34,7 +54,10 @@ export function createVideoStream(
   let captions: VideoCaptions | null = null
   let captionFiles = new Map<string, shaka.extern.TextTrack>()
   let error: VideoError | undefined
-  const limits = { streaming: { bufferingGoal: 0 }, abr: { restrictions: { maxPixels: Infinity } } }
+  const limits = {
+    streaming: { bufferingGoal: 0 },
+    abr: { ...adaptive, restrictions: { maxPixels: Infinity } },
+  }
 
   async function createPlayer() {
     const { loadShaka } = await import('./shaka')
@@ -50,7 +73,7 @@ export function createVideoStream(
         // Else each start in the middle also loads the piece before it.
         inaccurateManifestTolerance: 0,
         failureCallback: (_reason: unknown) =>
-          isConnectionLost(error) && created.retryStreaming(retrySeconds),
+          isVideoConnectionLost(error) && created.retryStreaming(retrySeconds),
       },
     })
     created.configure(limits)
@@ -87,7 +110,7 @@ export function createVideoStream(
   }
 
   function heal() {
-    if (!isConnectionLost(error)) return
+    if (!isVideoConnectionLost(error)) return
     error = undefined
     onError(undefined)
   }
@@ -108,7 +131,7 @@ export function createVideoStream(
       } catch (reason) {
         if (mine !== turn) break
         fail(reason)
-        if (!isConnectionLost(error)) break
+        if (!isVideoConnectionLost(error)) break
         await new Promise((resolve) => setTimeout(resolve, retrySeconds * 1000))
       }
     }
@@ -139,11 +162,12 @@ export function createVideoStream(
       limits.streaming.bufferingGoal = seconds
       withPlayer((loaded) => loaded.configure(limits))
     },
-    setMaximumHeight(height = Infinity) {
+    setMaximumHeight(height = Infinity, isSteady = false) {
       // Pictures stand upright or lie: the area tells the shorter side of both.
       const maxPixels = (height * height * 16) / 9
-      if (maxPixels === limits.abr.restrictions.maxPixels) return
-      limits.abr.restrictions.maxPixels = maxPixels
+      const before = limits.abr
+      limits.abr = { ...(isSteady ? steady : adaptive), restrictions: { maxPixels } }
+      if (JSON.stringify(limits.abr) === JSON.stringify(before)) return
       withPlayer((loaded) => {
         // What lies ahead in the old quality goes, so that the new one is seen at once.
         loaded.configure('abr.clearBufferSwitch', true)

@@ -1,61 +1,57 @@
 import type { App } from '../../../core/app'
-import type { PlaybackWork } from '../../../models/works'
-import type { VideoPlayer } from '../../../platform/video'
-import type { PreparedEpisode } from './preparedEpisode'
+import { isExpired, type PreparedEpisode } from './preparedEpisode'
 import { findNextEpisode } from './resolvePlayback'
+import type { WorkStart } from './workStart'
 
 export interface FollowingEpisode {
-  /** Finds what follows an episode and has its video begin to load. */
-  lookAhead(seasons: Seasons, episodeId: string): void
-  /** The episode of this id, if it was found ahead and can be played at once. */
-  ready(episodeId: string): PreparedEpisode | undefined
+  /** Finds what follows an episode while that plays; undefined when it is known, or can't be had yet. */
+  lookAhead(start: WorkStart, episodeId: string): Promise<PreparedEpisode | undefined>
   /** What follows an episode that has ended; undefined after the last one. */
-  take(seasons: Seasons, episodeId: string): Promise<PreparedEpisode | undefined>
+  take(start: WorkStart, episodeId: string): Promise<PreparedEpisode | undefined>
 }
 
-type Seasons = PlaybackWork['seasons']
-type Prepare = (episodeId: string) => Promise<PreparedEpisode>
+type Prepare = (start: WorkStart, episodeId: string) => Promise<PreparedEpisode>
+
+/** What was still to come so shortly before is not asked for again. */
+const NEW_MS = 10 * 60_000
 
 /** The next episode is got ready while the current one plays: its picture follows without a gap. */
-export function createFollowingEpisode(
-  app: App,
-  video: VideoPlayer,
-  prepare: Prepare,
-): FollowingEpisode {
-  let ahead: { after: string; search: Promise<PreparedEpisode | undefined> } | undefined
-  let found: PreparedEpisode | undefined
+export function createFollowingEpisode(app: App, prepare: Prepare): FollowingEpisode {
+  let ahead:
+    | { after: string; askedAt: Date; search: Promise<PreparedEpisode | undefined> }
+    | undefined
 
-  async function find(seasons: Seasons, episodeId: string) {
-    const nextId = await findNextEpisode(app, seasons, episodeId)
-    return nextId === undefined ? undefined : prepare(nextId)
+  async function find(start: WorkStart, episodeId: string) {
+    const nextId = await findNextEpisode(app, start.outline.seasons, episodeId)
+    return nextId === undefined ? undefined : prepare(start, nextId)
   }
 
   return {
-    lookAhead(seasons, episodeId) {
-      if (ahead?.after === episodeId) return
-      const search = find(seasons, episodeId)
-      const mine = (ahead = { after: episodeId, search })
-      found = undefined
-      search.then(
-        (next) => {
-          if (ahead !== mine) return
-          found = next
-          if (next?.source) video.preload(next.source)
-        },
+    async lookAhead(start, episodeId) {
+      if (ahead?.after === episodeId) return undefined
+      const mine = (ahead = {
+        after: episodeId,
+        askedAt: app.clock.now(),
+        search: find(start, episodeId),
+      })
+      try {
+        return await mine.search
+      } catch {
         // It is asked for again at its turn.
-        () => {
-          if (ahead === mine) ahead = undefined
-        },
-      )
+        if (ahead === mine) ahead = undefined
+        return undefined
+      }
     },
-    ready: (episodeId) =>
-      found?.episodeId === episodeId && found.source && !found.isExpired() ? found : undefined,
-    async take(seasons, episodeId) {
-      const search = ahead?.after === episodeId ? ahead.search : find(seasons, episodeId)
-      const next = await search.catch(() => find(seasons, episodeId))
+    async take(start, episodeId) {
+      const now = app.clock.now()
+      const { search, askedAt } =
+        ahead?.after === episodeId ? ahead : { search: find(start, episodeId), askedAt: now }
+      const next = await search.catch(() => find(start, episodeId))
+      const isToCome = next?.playback.result.kind === 'notReleased'
+      const isNew = now.getTime() - askedAt.getTime() < NEW_MS
       // What was locked may have been opened meanwhile.
-      const holds = !next || (next.source && !next.isExpired())
-      return holds ? next : prepare(next.episodeId)
+      const holds = !next || (next.source ? !isExpired(next, now) : isToCome && isNew)
+      return holds ? next : prepare(start, next.episodeId)
     },
   }
 }

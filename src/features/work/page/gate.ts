@@ -20,7 +20,7 @@ export interface Gate {
    * Whether an episode may start now: nothing starts one without asking here. What stands in the way is
    * told to the viewer. `isChosen` for one that the viewer picked from a list.
    */
-  mayStart(work: PlaybackWork, episodeId: string, isChosen: boolean): Promise<boolean>
+  mayStart(outline: PlaybackWork, episodeId: string, isChosen: boolean): Promise<boolean>
 }
 
 export function createGate(
@@ -31,10 +31,10 @@ export function createGate(
   const { store, clock } = app
   const ageAtom = atom<AgeVerificationResult | null>(null)
 
-  async function isOldEnough(work: PlaybackWork): Promise<boolean> {
+  async function isOldEnough(outline: PlaybackWork): Promise<boolean> {
     if (store.get(ageAtom) !== 'success') {
       store.set(ageAtom, null)
-      store.set(ageAtom, await verifyAge(app, work))
+      store.set(ageAtom, await verifyAge(app, outline))
     }
     return store.get(ageAtom) === 'success'
   }
@@ -65,10 +65,10 @@ export function createGate(
 
   return {
     ageAtom,
-    async mayStart(work, episodeId, isChosen) {
-      if (!(await isOldEnough(work))) return false
+    async mayStart(outline, episodeId, isChosen) {
+      if (!(await isOldEnough(outline))) return false
       if (!isChosen || (await isInReach(episodeId))) return true
-      const seasonId = seasonOfEpisode(work.seasons, episodeId)?.id
+      const seasonId = seasonOfEpisode(outline.seasons, episodeId)?.id
       track.event(app, 'lockedEpisodeTap', { seasonId, episodeId })
       const wasPlaying = video.state().isPlaying
       video.pause()

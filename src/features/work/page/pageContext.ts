@@ -13,10 +13,16 @@ export interface PageContext {
   readonly currentIdAtom: Atom<string | undefined>
   /** Whose video is in the player: positions and reports are always of this one. */
   readonly loadedAtom: Atom<LoadedEpisode | null>
+  /**
+   * False for a moment after the work was opened, or the app was: the viewer may have gone on with it on
+   * another phone.
+   */
+  readonly isPlaceKnownAtom: Atom<boolean>
 }
 
 export interface LoadedEpisode {
   readonly id: string
+  readonly seasonId: string
   /** In whole seconds. */
   readonly videoLength: number
   /** Its end had been seen before it began this time. */

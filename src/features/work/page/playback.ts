@@ -2,33 +2,32 @@ import { atom, type Atom, type PrimitiveAtom } from 'jotai'
 
 import { appRunStateAtom } from '../../../core/runState'
 import { isPremiumAtom } from '../../../core/subscriber'
+import { whenAtom } from '../../../core/whenAtom'
+import type { EpisodeRestartPoint } from '../../../models/episodes'
+import type { WorkDetailRoute } from '../../../navigation/routes'
 import { track } from '../../../net/track'
-import { isConnectionLost } from '../../../core/lostAnswer'
-import { isVideoConnectionLost } from '../../video/connectionLost'
-import { episodeAfter, seasonOfEpisode } from '../../watching/episodeOrder'
-import { createFollowingEpisode } from './followingEpisode'
+import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { learnRestartPoints } from '../../watching/restartPoints'
+import { createEpisodeFinder } from './episodeFinder'
 import type { Gate } from './gate'
-import type { WorkStart } from './workStart'
+import { next } from './nextPlaybackState'
+import type { PageContext } from './pageContext'
+import type {
+  Happening,
+  PlaybackOrder,
+  PlaybackPhase,
+  PlaybackState,
+  Search,
+} from './playbackState'
 import type { Positions } from './positions'
-import { prepareEpisode, type PreparedEpisode } from './preparedEpisode'
-import type { LoadedEpisode, PageContext } from './pageContext'
-import { isWatchedThrough, startSecond } from '../../watching/startEpisode'
-import { isNearEnd } from './transport'
-
-export type PlaybackState =
-  /** The poster stands there. */
-  | { readonly kind: 'preparing' }
-  /** The video is in the player, whether it moves or not. */
-  | { readonly kind: 'loaded' }
-  | { readonly kind: 'locked' }
-  /** The episode is still to come, or gone. */
-  | { readonly kind: 'unavailable' }
-  | { readonly kind: 'failed'; readonly error: unknown }
+import type { PreparedEpisode } from './preparedEpisode'
+import { askForPlayback } from './resolvePlayback'
+import { findWorkStart, loadWorkStart, type WorkStart } from './workStart'
 
 export interface Playback {
   /** Undefined until the work has been found. */
   readonly startAtom: Atom<WorkStart | undefined>
-  readonly atom: Atom<PlaybackState>
+  readonly atom: Atom<PlaybackPhase>
   /** For an episode that the viewer picked from a list. False when nothing changed. */
   choose(episodeId: string): Promise<boolean>
   /** Asks for the current episode again, such as after it was unlocked, and goes on at its second. */
@@ -42,6 +41,11 @@ export interface Playback {
   enter(): void
   /** Another page covers this one, or it closes. */
   leave(): void
+  /**
+   * The back end has told where the viewer is in the episodes of the work, or can't be asked. Who has gone
+   * on with it on another phone goes on there.
+   */
+  learnPlaces(points?: ReadonlyMap<string, EpisodeRestartPoint>): Promise<void>
 }
 
 export interface PlaybackListener {
@@ -55,265 +59,162 @@ export interface PlaybackListener {
   endReached(): void
 }
 
-/** Long enough for the shown episode to fill its own buffer first. */
-const LOOK_AHEAD_MS = 2_000
-const TRY_AGAIN_MS = 2_000
-/** Who comes back sooner finds the picture as it was left. */
-const KEEP_BUFFER_MS = 30_000
-
-/** Decides which episode plays: the first, a chosen one, and each that follows. */
+/** Does what `next` decides, and tells it what comes of that. */
 export function createPlayback(
-  {
-    app,
-    life,
-    video,
-    currentIdAtom,
-    loadedAtom,
-  }: PageContext & {
-    readonly currentIdAtom: PrimitiveAtom<string | undefined>
-    readonly loadedAtom: PrimitiveAtom<LoadedEpisode | null>
-  },
-  load: () => Promise<WorkStart>,
+  { app, life, video, stateAtom }: PageContext & { stateAtom: PrimitiveAtom<PlaybackState> },
+  route: WorkDetailRoute,
   gate: Gate,
   positions: Positions,
   listener: PlaybackListener,
-  /** Where the first episode begins, if the link to the work says so. */
-  firstSecond?: number,
 ): Playback {
   const { store, clock } = app
-  const stateAtom = atom<PlaybackState>({ kind: 'preparing' })
-  const startAtom = atom<WorkStart | undefined>(undefined)
-  const work = () => store.get(startAtom)!.work
+  const startAtom = atom((get) => get(stateAtom).start)
+  const state = () => store.get(stateAtom)
+  const outline = () => state().start!.outline
+  const finder = createEpisodeFinder(app, positions)
 
-  function lengthOf(episodeId: string): number {
-    const episodes = seasonOfEpisode(work().seasons, episodeId)?.episodes
-    return episodes?.find(({ id }) => id === episodeId)?.videoLength ?? 0
-  }
-
-  /** `second` is for this episode only, not for another one that the viewer gets in its place. */
-  function prepare(episodeId: string, second?: number): Promise<PreparedEpisode> {
-    const startOf = (id: string) =>
-      id === episodeId && second !== undefined
-        ? second
-        : startSecond(positions.of(id), lengthOf(id))
-    return prepareEpisode(app, work(), episodeId, startOf)
-  }
-
-  const following = createFollowingEpisode(app, video, prepare)
-  /** What is in the player. */
-  let shown: PreparedEpisode | undefined
-  let isUnloaded = false
-  let keepBuffer = () => {}
-  let isOnTop = false
-  /** It plays as soon as somebody is there to see it. */
-  let isHeldBack = false
-  let hasRecovered = false
-
-  type Find = () => Promise<PreparedEpisode | undefined>
-  /** Of several episodes that were asked for, only the last one begins. */
-  let latest: Find | undefined
-
-  async function begin(find: Find, isStill = false): Promise<void> {
-    latest = find
-    const isWanted = () => latest === find && !life.signal.aborted
-    try {
-      const episode = await find()
-      if (!episode || !isWanted()) return
-      if ((await gate.mayStart(work(), episode.episodeId, false)) && isWanted())
-        show(episode, isStill)
-    } catch (error) {
-      if (!isWanted()) return
-      store.set(stateAtom, { kind: 'failed', error })
-      if (!isConnectionLost(error)) return
-      clock.after(TRY_AGAIN_MS, () => {
-        if (isWanted() && isOnTop) void begin(find, isStill)
-      })
-    }
-  }
-
-  /** It plays, or its picture stands still for a viewer who had paused it. */
-  function show(episode: PreparedEpisode, isStill: boolean) {
-    const { episodeId: id, playback, source } = episode
-    const isContinued = shown?.episodeId === id
-    shown = source && episode
-    isUnloaded = false
-    store.set(currentIdAtom, id)
-    if (!source) {
-      store.set(loadedAtom, null)
-      video.unload()
-      const isLocked = playback.result.kind === 'locked'
-      store.set(stateAtom, { kind: isLocked ? 'locked' : 'unavailable' })
-      if (isLocked) listener.locked(episode)
-      return
-    }
-    const videoLength = lengthOf(id)
-    const wasWatchedThrough = isWatchedThrough(positions.of(id), videoLength)
-    if (!isContinued) store.set(loadedAtom, { id, videoLength, wasWatchedThrough })
-    video.load(source)
-    store.set(stateAtom, { kind: 'loaded' })
-    if (!isStill) play()
-    listener.loaded(episode, isContinued)
-  }
-
-  function play() {
-    if (store.get(stateAtom).kind !== 'loaded') return
-    const isAway = store.get(appRunStateAtom).lifecycle === 'paused'
-    const isSeen = isOnTop && (!isAway || video.state().isInPictureInPicture)
-    isHeldBack = !isSeen
-    if (isSeen) video.play()
-  }
-
-  /** Goes on with what is in the player, by a new answer where the old one no longer holds. */
-  function goOn(isStill = false) {
-    if (!shown) return
-    const { episodeId, source } = shown
-    const { position } = video.state()
-    const hasEnded = position >= (lengthOf(episodeId) || Infinity)
-    const start = hasEnded ? 0 : position
-    if (shown.isExpired()) void begin(() => prepare(episodeId, start), isStill)
-    else if (isUnloaded) show({ ...shown, source: { ...source!, start } }, isStill)
-    else play()
-  }
-
-  /** Its poster takes the place of the episode that is left. */
-  function announce(episodeId: string) {
-    store.set(currentIdAtom, episodeId)
-    store.set(stateAtom, { kind: 'preparing' })
-  }
-
-  async function askForFirst(): Promise<PreparedEpisode> {
-    const start = store.get(startAtom) ?? (await load())
-    const { id } = start.episode
-    if (!store.get(startAtom)) {
-      store.set(startAtom, start)
-      store.set(currentIdAtom, id)
-      listener.opened(start)
-    }
-    return prepare(id, firstSecond)
-  }
-
-  /** On its way before the page stands. */
-  let first: Promise<PreparedEpisode> | undefined = askForFirst()
-  first.catch(() => {})
-  function findFirst() {
-    const asked = first ?? askForFirst()
-    first = undefined
-    return asked
-  }
-
-  function advance() {
-    const { id } = store.get(loadedAtom)!
-    const nextId = episodeAfter(work().seasons, id)?.id
-    listener.finished()
-    if (nextId !== undefined && !following.ready(nextId)) announce(nextId)
-    return begin(async () => {
-      const next = await following.take(work().seasons, id)
-      if (next && next.playback.result.kind !== 'notReleased') return next
-      store.set(currentIdAtom, id)
-      store.set(stateAtom, { kind: 'loaded' })
-      listener.endReached()
-      return undefined
+  /** Done when all is done that this leads to at once, such as a search. */
+  async function happen(happening: Happening): Promise<void> {
+    const step = next(state(), {
+      ...happening,
+      now: clock.now(),
+      video: video.state(),
+      isAway: store.get(appRunStateAtom).lifecycle === 'paused',
     })
+    store.set(stateAtom, step.state)
+    await Promise.all(step.orders.map(obey))
   }
 
-  function recover() {
-    const { error, position } = video.state()
-    if (!error || !shown || isVideoConnectionLost(error)) return
-    const { episodeId } = shown
-    const find = () => prepare(episodeId, position)
-    const isRefused = error.httpStatus === 401 || error.httpStatus === 403
-    if (isRefused && !hasRecovered) void begin(find)
-    else {
-      latest = find
-      store.set(stateAtom, { kind: 'failed', error })
+  /** For what comes by itself: a closed page hears of it no more. */
+  async function happenLater(happening: Happening): Promise<void> {
+    if (!life.signal.aborted) await happen(happening)
+  }
+
+  function obey(order: PlaybackOrder): void | Promise<void> {
+    switch (order.do) {
+      case 'search':
+        return search(order.search)
+      case 'wait':
+        return void clock.after(order.milliseconds, () => void happenLater(order.what))
+      case 'load':
+        return video.load(order.source)
+      case 'preload':
+        return video.preload(order.source)
+      case 'unload':
+        return video.unload()
+      case 'play':
+        return video.play()
+      case 'pause':
+        return video.pause()
+      case 'seek':
+        return video.seek(order.second)
+      case 'savePosition':
+        return positions.save()
+      case 'lookAhead':
+        return void lookAhead(order.episodeId)
+      case 'lookIfOpen':
+        return void lookIfOpen(order.episodeId)
+      case 'tellOpened':
+        return listener.opened(order.start)
+      case 'tellLoaded':
+        return listener.loaded(order.episode, order.isContinued)
+      case 'tellLocked':
+        return listener.locked(order.episode)
+      case 'tellFinished':
+        return listener.finished()
+      case 'tellEndReached':
+        return listener.endReached()
     }
-    hasRecovered = true
+  }
+
+  async function search(wanted: Search): Promise<void> {
+    try {
+      const start = state().start ?? (await loadWorkStart(app, route, positions))
+      if (!state().start) void happen({ kind: 'workFound', start })
+      const episode = await finder.find(wanted, start)
+      if (!episode) return await happenLater({ kind: 'nothingFollows', search: wanted })
+      if (life.signal.aborted || state().search !== wanted) return
+      const { episodeId } = episode
+      if (!(await gate.mayStart(outline(), episodeId, false)))
+        return await happenLater({ kind: 'refused', search: wanted })
+      const second = positions.of(episodeId)
+      await happenLater({ kind: 'episodeFound', search: wanted, episode, second })
+    } catch (error) {
+      await happenLater({ kind: 'searchFailed', search: wanted, error })
+    }
+  }
+
+  async function lookAhead(after: string) {
+    const episode = await finder.lookAhead(state().start!, after)
+    if (episode) await happenLater({ kind: 'foundAhead', after, episode })
+  }
+
+  async function lookIfOpen(episodeId: string) {
+    const playback = await askForPlayback(app, episodeId).catch(() => undefined)
+    if (playback?.result.kind === 'playable') await happenLater({ kind: 'unlocked', episodeId })
   }
 
   video.listen((event) => {
-    if (event === 'ended') void advance()
-    if (event === 'error') recover()
-    if (event !== 'playing' || !shown) return
-    const { episodeId } = shown
-    hasRecovered = false
-    clock.after(LOOK_AHEAD_MS, () => {
-      if (shown?.episodeId === episodeId) following.lookAhead(work().seasons, episodeId)
-    })
+    if (event === 'playing') void happen({ kind: 'videoPlays' })
+    if (event === 'ended') void happen({ kind: 'videoEnded' })
+    if (event === 'error') void happen({ kind: 'videoFailed' })
   })
-
   const stops = [
     store.sub(isPremiumAtom, () => {
-      if (store.get(isPremiumAtom) && store.get(stateAtom).kind === 'locked') void reload()
+      if (store.get(isPremiumAtom) && state().phase.kind === 'locked') void reload()
     }),
     store.sub(appRunStateAtom, () => {
-      const isBack = store.get(appRunStateAtom).lifecycle === 'resumed'
-      if (!isHeldBack || !isOnTop || !isBack) return
-      const { position, duration } = video.state()
-      if (!isNearEnd(position, duration)) return goOn()
-      // Nobody comes back for its last moment: the next episode begins.
-      isHeldBack = false
-      video.seek(duration!)
+      if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
     }),
+    app.platform.connection.onRestored(() => void happen({ kind: 'reconnected' })),
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
 
-  function reload() {
-    const episodeId = store.get(currentIdAtom)
-    if (episodeId === undefined) return Promise.resolve()
-    return begin(() => prepare(episodeId, shown && video.state().position))
+  // On its way before the page stands.
+  void search(state().search)
+
+  async function reload() {
+    if (state().episodeId !== undefined) await happen({ kind: 'askedAgain' })
   }
 
   return {
     startAtom,
-    atom: stateAtom,
+    atom: atom((get) => get(stateAtom).phase),
     async choose(episodeId) {
-      const season = seasonOfEpisode(work().seasons, episodeId)
-      const { kind } = store.get(stateAtom)
-      const isThere = kind === 'loaded' || kind === 'preparing'
-      if (!season || (isThere && episodeId === store.get(currentIdAtom))) return false
-      const mayStart = await gate.mayStart(work(), episodeId, true)
+      const season = seasonOfEpisode(outline().seasons, episodeId)
+      const { phase, episodeId: currentId } = state()
+      const isThere = phase.kind === 'loaded' || phase.kind === 'preparing'
+      if (!season || (isThere && episodeId === currentId)) return false
+      const mayStart = await gate.mayStart(outline(), episodeId, true)
       const isMaking = season.type === 'making'
       const list = isMaking ? 'workDetailMakingEpisodes' : 'workDetailMainStoryEpisodes'
       const place = season.episodes.findIndex(({ id }) => id === episodeId) + 1
       track.selectItem(app, list, episodeId, `${place}`)
-      if (!mayStart) return false
-      positions.save()
-      video.pause()
-      const ready = following.ready(episodeId)
-      if (!ready) announce(episodeId)
-      void begin(async () => ready ?? prepare(episodeId))
-      return true
+      if (mayStart) void happen({ kind: 'chosen', episodeId })
+      return mayStart
     },
     reload,
-    retry: () => (latest ? begin(latest) : Promise.resolve()),
-    togglePlay() {
-      if (video.state().isPlaying) video.pause()
-      else goOn()
-    },
-    rest() {
-      if (!video.state().isPlaying) return
-      isHeldBack = true
-      video.pause()
-    },
-    enter() {
-      isOnTop = true
-      keepBuffer()
-      // The viewer may have passed the identity check meanwhile.
-      const isRefused = store.get(gate.ageAtom) === 'verificationRequired'
-      const hasFailed = store.get(stateAtom).kind === 'failed'
-      if (!latest || isRefused || hasFailed) void begin(latest ?? findFirst)
-      else if (isHeldBack || isUnloaded) goOn(!isHeldBack)
-    },
-    leave() {
-      isOnTop = false
-      isHeldBack = video.state().isPlaying
-      positions.save()
-      video.pause()
-      keepBuffer = clock.after(KEEP_BUFFER_MS, () => {
-        if (life.signal.aborted) return
-        video.unload()
-        isUnloaded = true
-      })
+    retry: () => happen({ kind: 'retried' }),
+    togglePlay: () => void happen({ kind: 'toggled' }),
+    rest: () => void happen({ kind: 'rested' }),
+    enter: () => void happen({ kind: 'entered' }),
+    leave: () => void happen({ kind: 'left' }),
+    async learnPlaces(points = new Map()) {
+      const { isPlaceKnown, player } = state()
+      const others = [...points].filter(([id]) => !isPlaceKnown || id !== player?.facts.id)
+      const moved = await learnRestartPoints(app, new Map(others))
+      if (moved.size === 0) return happenLater({ kind: 'placeKnown' })
+      const start = (await whenAtom(app, startAtom, (found) => found !== undefined))!
+      const isOpening = state().search.for === 'start'
+      const place = isOpening ? route : ({ workId: route.workId, start: 'work' } as const)
+      const latest = await findWorkStart(app, start.outline, place, positions)
+      const isElsewhere = moved.has((latest.finished ?? latest.episode).id)
+      // What is still being looked for begins where it should, and so does what a link puts at a second.
+      const isOnItsWay = !state().player && latest.episode.id === start.episode.id
+      const isGiven = isOpening && start.second !== undefined
+      if (!isElsewhere || isOnItsWay || isGiven) return happenLater({ kind: 'placeKnown' })
+      const second = finder.secondOf(latest, latest.episode.id)
+      await happenLater({ kind: 'placeChanged', start: latest, second })
     },
   }
 }

@@ -1,5 +1,4 @@
-import type { VideoError } from '../../../platform/video'
-import { isVideoConnectionLost } from '../../video/connectionLost'
+import { isVideoConnectionLost, type VideoError } from '../../../platform/video'
 import { redactText, redactUrl } from './redaction'
 
 export type VideoPlaybackErrorReason =

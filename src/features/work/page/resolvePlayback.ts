@@ -3,7 +3,7 @@ import { activeSubscriptionAtom, entitlementIdAtom } from '../../../core/subscri
 import type { EpisodePlayback } from '../../../models/episodes'
 import type { PlaybackWork } from '../../../models/works'
 import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
-import { firstEpisodeOfFollowingSeason } from '../../watching/episodeOrder'
+import { episodesAfter, firstEpisodeOfFollowingSeason } from '../../watching/episodeOrder'
 
 /** The episode that a viewer gets who asks for one, and whether it plays. */
 export interface ResolvedPlayback {
@@ -11,21 +11,29 @@ export interface ResolvedPlayback {
   readonly playback: EpisodePlayback
 }
 
+/** Of a season that runs for months most episodes may be still to come: one by one they'd take seconds. */
+const AT_ONCE = 10
+
 /** Passes over episodes that are still to come. Where only such ones follow, it stays with the wanted one. */
 export async function resolvePlayback(
   app: App,
   { seasons }: PlaybackWork,
   wantedId: string,
 ): Promise<ResolvedPlayback> {
-  const passed = new Map<string, EpisodePlayback>()
-  let episodeId: string | undefined = wantedId
-  while (episodeId !== undefined && !passed.has(episodeId)) {
-    const playback = await askForPlayback(app, episodeId)
-    if (playback.result.kind !== 'notReleased') return { episodeId, playback }
-    passed.set(episodeId, playback)
-    episodeId = await findNextEpisode(app, seasons, episodeId)
+  const ask = async (episodeId: string) => ({
+    episodeId,
+    playback: await askForPlayback(app, episodeId),
+  })
+  const isOut = ({ playback }: ResolvedPlayback) => playback.result.kind !== 'notReleased'
+  const wanted = await ask(wantedId)
+  if (isOut(wanted)) return wanted
+  const following = episodesAfter(seasons, wantedId)
+  while (following.length > 0) {
+    const answers = await Promise.all(following.splice(0, AT_ONCE).map(({ id }) => ask(id)))
+    const first = answers.find(isOut)
+    if (first) return first
   }
-  return { episodeId: wantedId, playback: passed.get(wantedId)! }
+  return wanted
 }
 
 /** What follows an episode, over the end of its season; undefined after the last one. */
@@ -38,7 +46,8 @@ export async function findNextEpisode(
   return next.kind === 'found' ? next.id : firstEpisodeOfFollowingSeason(seasons, episodeId)?.id
 }
 
-async function askForPlayback(app: App, episodeId: string): Promise<EpisodePlayback> {
+/** Whether the episode plays for this viewer at this moment. */
+export async function askForPlayback(app: App, episodeId: string): Promise<EpisodePlayback> {
   const entitlementIds = app.store.get(entitlementIdAtom)
   const playback = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId, entitlementIds })
   const isOver = app.store.get(activeSubscriptionAtom) === null

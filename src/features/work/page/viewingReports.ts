@@ -11,75 +11,84 @@ import type { PlayingEpisode } from './playingEpisode'
 import type { Positions } from './positions'
 import { isWatchedThrough } from '../../watching/startEpisode'
 import type { PageContext } from './pageContext'
+import { onViewingTick } from './viewingTick'
 
 export interface ViewingReports {
-  started(episode: PlayingEpisode, work: PlaybackWork): void
+  /** The loaded episode begins. What has to be known of it may come later: its reports wait for that. */
+  started(details: Promise<PlayingEpisode>, outline: PlaybackWork): void
   finished(): void
 }
 
-const TICK_MS = 5_000
+interface Viewing {
+  readonly details: Promise<PlayingEpisode>
+  /** Of its season. */
+  readonly isLast: boolean
+  readonly hasToldOfEnd: boolean
+}
 
 const hasReportedFinish = kept('hasLoggedFinishedFirstEpisode', 'flag')
 const firstSeasonId = kept('first_season_viewed_id', 'text')
 const secondSeasonId = kept('second_season_viewed_id', 'text')
 
 /** Tells how far episodes are watched: once each for the start, the last tenth and the end. */
-export function createViewingReports(
-  { app, life, video, loadedAtom }: PageContext,
-  positions: Positions,
-): ViewingReports {
-  const { store, clock } = app
-  let current: { episode: PlayingEpisode; isLast: boolean } | undefined
-  let hasToldOfEnd = false
+export function createViewingReports(context: PageContext, positions: Positions): ViewingReports {
+  const { app, video, loadedAtom } = context
+  let current: Viewing | undefined
 
-  function tell(event: MarketingEventName) {
-    // What is known of the last episode may still be there when the next one plays.
-    if (!current || store.get(loadedAtom)?.id !== current.episode.id) return
-    const { episode, isLast } = current
-    track.marketing(app, event, {
-      ...marketingParameters(episode),
-      lastEpisodeFlag: String(isLast),
-      viewingMethod: viewingMethod(episode),
-    })
+  /** Once it is known which episode plays. */
+  function whenKnown(report: (episode: PlayingEpisode, isLast: boolean) => void) {
+    const viewing = current
+    // That it can't be had is told where it is asked for.
+    viewing?.details.then((episode) => report(episode, viewing.isLast)).catch(() => {})
   }
 
   function watched(event: MarketingEventName) {
-    tell(event)
-    if (current) void reportFirstFinishedEpisode(app, current.episode.seasonId)
+    whenKnown((episode, isLast) => {
+      reportViewing(app, event, episode, isLast)
+      void reportFirstFinishedEpisode(app, episode.seasonId)
+    })
   }
 
   video.listen((event) => {
     if (event !== 'progress') return
     const { position, duration = 0 } = video.state()
-    if (hasToldOfEnd || !current || !isWatchedThrough(Math.floor(position), Math.floor(duration)))
-      return
-    hasToldOfEnd = true
+    if (!current || current.hasToldOfEnd) return
+    if (!isWatchedThrough(Math.floor(position), Math.floor(duration))) return
+    current = { ...current, hasToldOfEnd: true }
     // From here on the next episode is offered to who comes back.
     positions.save()
     watched('watched90PercentOfEpisode')
   })
-
-  let stopTicking = () => {}
-  function tick() {
-    if (current && video.state().isPlaying) reportPremiumView(app, current.episode)
-    stopTicking = clock.after(TICK_MS, tick)
-  }
-  tick()
-  life.signal.addEventListener('abort', () => stopTicking())
+  onViewingTick(context, () => whenKnown((episode) => reportPremiumView(app, episode)))
 
   return {
-    started(episode, work) {
-      const episodes = seasonOfEpisode(work.seasons, episode.id)?.episodes
-      current = { episode, isLast: episodes?.at(-1)?.id === episode.id }
-      hasToldOfEnd = false
-      tell('startViewing')
-      if (current.isLast) tell('startViewingLastEpisode')
-      const { id, seasonId } = episode
-      track.selectContent(app, 'episodePlayerPlay', id, { viewingMethod: viewingMethod(episode) })
-      void reportSecondSeason(app, seasonId)
+    started(details, { seasons }) {
+      const { id } = app.store.get(loadedAtom)!
+      const isLast = seasonOfEpisode(seasons, id)?.episodes.at(-1)?.id === id
+      current = { details, isLast, hasToldOfEnd: false }
+      whenKnown((episode) => {
+        reportViewing(app, 'startViewing', episode, isLast)
+        if (isLast) reportViewing(app, 'startViewingLastEpisode', episode, isLast)
+        const method = viewingMethod(episode)
+        track.selectContent(app, 'episodePlayerPlay', episode.id, { viewingMethod: method })
+        void reportSecondSeason(app, episode.seasonId)
+      })
     },
     finished: () => watched('watched100PercentOfEpisode'),
   }
+}
+
+function reportViewing(
+  app: App,
+  event: MarketingEventName,
+  episode: PlayingEpisode,
+  isLast: boolean,
+) {
+  track.marketing(app, event, {
+    ...marketingParameters(episode),
+    lastEpisodeFlag: String(isLast),
+    viewingMethod: viewingMethod(episode),
+  })
 }
 
 export function marketingParameters(episode: PlayingEpisode) {

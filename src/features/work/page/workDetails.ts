@@ -4,6 +4,7 @@ import { detach } from '../../../core/detach'
 import { loadable, type LoadableState } from '../../../core/loadable'
 import { isPremiumAtom } from '../../../core/subscriber'
 import { int, list, optional, record, type RecordOf } from '../../../models/record'
+import type { EpisodeRestartPoint } from '../../../models/episodes'
 import type { SeasonCommercialFreeCounts } from '../../../models/tickets'
 import type { DetailWork } from '../../../models/works'
 import type { WorkDetailRoute } from '../../../navigation/routes'
@@ -58,9 +59,20 @@ export function createWorkDetails(
   { workId, source }: WorkDetailRoute,
   positions: Positions,
   favourites: Favourites,
+  /** Called after each reading of the work with where the viewer is in it, if that could be read. */
+  onRead: (points?: ReadonlyMap<string, EpisodeRestartPoint>) => void,
 ): WorkDetails {
   const { store, clock } = app
-  const work = loadable(() => WorkRemoteDataSource.getWork(app, { workId, source }))
+  const work = loadable(async () => {
+    let points: ReadonlyMap<string, EpisodeRestartPoint> | undefined
+    try {
+      const answer = await WorkRemoteDataSource.getWork(app, { workId, source })
+      points = answer.restartPoints
+      return answer.work
+    } finally {
+      onRead(points)
+    }
+  })
 
   /** Tickets run out while the page stands open. */
   const nowAtom = atom(clock.now())

@@ -2,13 +2,15 @@ import { expect, test } from 'vitest'
 
 import { openWork } from '../../../../testing/openWork'
 import { createTestClock } from '../../../../testing/testClock'
-import { createViewer } from '../../../../testing/viewer'
+import { buyCoins, createViewer, watchEpisode } from '../../../../testing/viewer'
 import type { App } from '../../../core/app'
 import { startRunState } from '../../../core/runState'
 import { pop } from '../../../navigation/stack'
+import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
 import {
   readRestartPoint,
+  refreshRestartPoints,
   syncRestartPoints,
   writeRestartPoint,
 } from '../../watching/restartPoints'
@@ -95,6 +97,58 @@ test('an episode that is still to come says so, and the others can be watched', 
   await clock.advance(0)
   expect(shown(app, work)).toBe('fox-magistrate-1-e1 at 0')
 })
+
+test('who is up to date with a running series sees its last episode again, which ends once', async () => {
+  const { app, clock } = await createViewer()
+  await buyCoins(app)
+  const episodeId = 'fox-magistrate-1-e28'
+  await CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin: 60 } })
+  for (const args of [{ workId: 'fox-magistrate', episodeId }, { workId: 'fox-magistrate' }]) {
+    const lastViewingAt = new Date('2999-01-01')
+    await writeRestartPoint(app, episodeId, { restartPoint: 24, lastViewingAt })
+    const work = openWork(app, args)
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(`${episodeId} at 1`)
+    work.playback.leave()
+    pop(app)
+  }
+
+  const work = openWork(app, { workId: 'fox-magistrate' })
+  await clock.advance(22 * SECOND)
+  for (const _ of [1, 2, 3]) {
+    work.transport.stepForward()
+    await clock.advance(SECOND)
+  }
+  expect(shown(app, work)).toBe(`${episodeId} at 24`)
+  const ends = app.platform.journal
+    .entries('marketing')
+    .filter(({ what }) => what.includes('100 percent'))
+  expect(ends).toHaveLength(1)
+})
+
+test.each(['the viewer', 'the connection'])(
+  'a locked episode that was opened on another phone plays when %s comes back',
+  async (who) => {
+    const { app, clock, turnTo, reconnect } = await createViewer()
+    startRunState(app)
+    await buyCoins(app)
+    const episodeId = 'moon-inn-1-e12'
+    const work = openWork(app, { workId: 'moon-inn', episodeId })
+    const comeBack = () => {
+      if (who === 'the connection') return reconnect()
+      turnTo('paused')
+      return turnTo('resumed')
+    }
+    await clock.advance(SECOND)
+    comeBack()
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(`${episodeId} locked`)
+    await CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin: 60 } })
+    comeBack()
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(`${episodeId} at 1`)
+  },
+)
 
 test('after a long pause the video is asked for anew, and goes on at its second', async () => {
   const clock = createTestClock(new Date())
@@ -206,25 +260,60 @@ test('a work that was opened without a connection is all there once that is back
   expect(app.store.get(work.details.currentAtom)?.mainEpisodes).toHaveLength(24)
 })
 
-test('a new phone learns once where its viewer is, and keeps what it knows itself', async () => {
+test('who has gone on with a work on another phone goes on there, and no place is lost', async () => {
+  const { app, clock, controls, turnTo } = await createViewer({
+    clock: createTestClock(new Date()),
+  })
+  startRunState(app)
+  const first = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(10 * SECOND)
+  first.playback.leave()
+  pop(app)
+  await clock.advance(0)
+
+  controls.clockAheadHours = 1
+  await watchEpisode(app, 'rainy-husband-1-e3', 7)
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe('rainy-husband-1-e3 at 8')
+
+  // To another episode, and then only to another second of it.
+  for (const [hours, restartPoint] of [
+    [2, 5],
+    [3, 12],
+  ] as const) {
+    turnTo('paused')
+    await clock.advance(3600 * SECOND)
+    controls.clockAheadHours = hours
+    await watchEpisode(app, 'rainy-husband-1-e4', restartPoint)
+    turnTo('resumed')
+    void work.details.work.refresh(app)
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(`rainy-husband-1-e4 at ${restartPoint + 1}`)
+  }
+  const points = await RestartPointRemoteDataSource.fetchViewingHistories(app)
+  const seconds = [1, 3, 4].map((number) => points.get(`rainy-husband-1-e${number}`)?.restartPoint)
+  expect(seconds).toEqual([10, 9, 12])
+})
+
+test('of the positions of phone and back end the later one counts', async () => {
   const { app, service } = await createViewer()
-  const report = (episodeId: string, restartPoint: number) =>
-    RestartPointRemoteDataSource.saveViewingHistory(app, { episodeId, body: { restartPoint } })
-  await report('moon-inn-1-e1', 5)
-  await report('moon-inn-1-e2', 6)
   const secondOf = async (episodeId: string) =>
     (await readRestartPoint(app, episodeId))?.restartPoint
-  await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 9 })
-
+  await watchEpisode(app, 'moon-inn-1-e1', 5)
+  await watchEpisode(app, 'moon-inn-1-e2', 6)
   const stop = service.controls.fail({ at: '/v1/users/episode-restart-points', answer: 'cut' })
   await syncRestartPoints(app, 'viewer')
   expect(await secondOf('moon-inn-1-e1')).toBeUndefined()
   stop()
   await syncRestartPoints(app, 'viewer')
-  expect([await secondOf('moon-inn-1-e1'), await secondOf('moon-inn-1-e2')]).toEqual([5, 9])
-  await report('moon-inn-1-e3', 7)
-  await syncRestartPoints(app, 'viewer')
-  expect(await secondOf('moon-inn-1-e3')).toBeUndefined()
+  expect(await secondOf('moon-inn-1-e1')).toBe(5)
+
+  const lastViewingAt = new Date('2999-01-01')
+  await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 9, lastViewingAt })
+  await watchEpisode(app, 'moon-inn-1-e1', 17)
+  await refreshRestartPoints(app, 'viewer')
+  expect([await secondOf('moon-inn-1-e1'), await secondOf('moon-inn-1-e2')]).toEqual([17, 9])
 })
 
 test.each([

@@ -1,7 +1,9 @@
 import { atom, type Atom } from 'jotai'
 
 import { addAppEvent } from '../../../core/appEvents'
+import { sleep } from '../../../core/clock'
 import { detach } from '../../../core/detach'
+import { isOutcomeOpen } from '../../../core/lostAnswer'
 import { requests, type Requests } from '../../../core/requests'
 import { perPage, type PageLife } from '../../../navigation/perPage'
 import {
@@ -21,15 +23,15 @@ import { seasonOfEpisode } from '../../watching/episodeOrder'
 import { createFavourites, type Favourites } from './favourites'
 import { createGate, type Gate } from './gate'
 import { publishNowPlaying } from './nowPlaying'
-import { loadWorkStart } from './workStart'
 import { createPlayback, type Playback } from './playback'
+import { asleep } from './playbackState'
 import { playingEpisode, type PlayingEpisode } from './playingEpisode'
 import { createPositions, type Positions } from './positions'
 import type { PreparedEpisode } from './preparedEpisode'
 import { reportPlaybackError } from './reportPlaybackError'
 import { requestReviewIfDue } from './reviewRequest'
 import { createWorkDetails, type WorkDetails } from './workDetails'
-import type { LoadedEpisode, PageContext } from './pageContext'
+import type { PageContext } from './pageContext'
 import { createTransport, type Transport } from './transport'
 import {
   maximumHeights,
@@ -82,78 +84,84 @@ export interface WorkPage {
 
 /** A closed page still slides out of sight. */
 const SLIDE_MS = 500
+const ASK_AGAIN_MS = 5_000
 
 export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage => {
   const { store, clock } = app
   const route = workDetailRoute(args)
   const video = app.platform.video.createPlayer()
-  const currentIdAtom = atom<string | undefined>(undefined)
-  const loadedAtom = atom<LoadedEpisode | null>(null)
+  const stateAtom = atom(asleep(clock.now()))
+  const currentIdAtom = atom((get) => get(stateAtom).episodeId)
+  const loadedAtom = atom((get) => get(stateAtom).player?.facts ?? null)
   const knownAtom = atom<PlayingEpisode | null>(null)
   const episodeAtom = atom((get) => {
     const known = get(knownAtom)
     return known?.id === get(currentIdAtom) ? known : null
   })
-  const context = { app, life, video, currentIdAtom, loadedAtom } satisfies PageContext
+  const isPlaceKnownAtom = atom((get) => get(stateAtom).isPlaceKnown)
+  const context: PageContext = { app, life, video, currentIdAtom, loadedAtom, isPlaceKnownAtom }
 
   const pageRequests = requests<WorkPageRequest>()
   const positions = createPositions(context)
   const favourites = createFavourites(app, route)
-  const details = createWorkDetails(context, route, positions, favourites)
+  const details = createWorkDetails(context, route, positions, favourites, (points) =>
+    detach(app, 'Finding where the viewer is', playback.learnPlaces(points)),
+  )
   const gate = createGate(context, details, pageRequests)
   const captions = createCaptions(context)
   const panel = createControlPanel(context)
   const reports = createViewingReports(context, positions)
 
-  const playback = createPlayback(
-    context,
-    () => loadWorkStart(app, route, positions),
-    gate,
-    positions,
-    {
-      opened: ({ episode }) => captions.propose(episode.id),
-      loaded(prepared, isContinued) {
-        const { episodeId } = prepared
-        detach(app, 'Bringing captions', captions.begin(episodeId))
-        // The connection may have been lost when the page was opened.
-        void details.work.ensure(app)
-        if (isContinued) return
-        // What an episode costs may have changed with the one before.
-        if (store.get(knownAtom) && store.get(details.work.atom).data)
-          void details.work.refresh(app)
-        detach(app, 'Reading about an episode', async () => {
-          await learnAbout(prepared)
-          const episode = store.get(episodeAtom)
-          if (episode?.id !== episodeId) return
-          reports.started(episode, work())
-          if (episode.isFree) await switchOffAutoPurchase(app, episode.seasonId)
-        })
-      },
-      locked(prepared) {
-        track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
-        details.forgetFreePromo()
-        detach(app, 'Reading about a locked episode', learnAbout(prepared))
-      },
-      finished() {
-        const { id } = store.get(loadedAtom)!
-        if (seasonOfEpisode(work().seasons, id)?.episodes.at(-1)?.id === id)
-          addAppEvent(app, 'seasonCompleted')
-        reports.finished()
-      },
-      endReached() {
-        panel.show()
-        panel.hold()
-        const seasonId = store.get(details.currentAtom)?.mainSeasonId
-        if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
-      },
+  const playback = createPlayback({ ...context, stateAtom }, route, gate, positions, {
+    opened: ({ episode }) => captions.propose(episode.id),
+    loaded(prepared, isContinued) {
+      const { episodeId } = prepared
+      detach(app, 'Bringing captions', captions.begin(episodeId))
+      // The connection may have been lost when the page was opened.
+      void details.work.ensure(app)
+      if (isContinued) return
+      // What an episode costs may have changed with the one before.
+      if (store.get(knownAtom) && store.get(details.work.atom).data) void details.work.refresh(app)
+      const learnt = learnAbout(prepared)
+      reports.started(learnt, outline())
+      detach(app, 'Reading about an episode', async () => {
+        const { isFree, seasonId } = await learnt
+        if (isFree) await switchOffAutoPurchase(app, seasonId)
+      })
     },
-    args.restartPoint,
-  )
-  const work = () => store.get(playback.startAtom)!.work
+    locked(prepared) {
+      track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
+      details.forgetFreePromo()
+      detach(app, 'Reading about a locked episode', learnAbout(prepared))
+    },
+    finished() {
+      const { id } = store.get(loadedAtom)!
+      if (seasonOfEpisode(outline().seasons, id)?.episodes.at(-1)?.id === id)
+        addAppEvent(app, 'seasonCompleted')
+      reports.finished()
+    },
+    endReached() {
+      panel.show()
+      panel.hold()
+      const seasonId = store.get(details.currentAtom)?.mainSeasonId
+      if (seasonId) detach(app, 'Asking for a review', requestReviewIfDue(app, seasonId))
+    },
+  })
+  const outline = () => store.get(playback.startAtom)!.outline
 
-  async function learnAbout({ episodeId, playback: answer }: PreparedEpisode) {
-    const detail = await EpisodeV2RemoteDataSource.getMaster(app, { episodeId })
-    store.set(knownAtom, playingEpisode(detail, answer))
+  /** Whatever is told of an episode waits for this: it is asked for until it comes. */
+  async function learnAbout(prepared: PreparedEpisode): Promise<PlayingEpisode> {
+    const { episodeId } = prepared
+    try {
+      const detail = await EpisodeV2RemoteDataSource.getMaster(app, { episodeId })
+      const episode = playingEpisode(detail, prepared.playback)
+      if (store.get(currentIdAtom) === episodeId) store.set(knownAtom, episode)
+      return episode
+    } catch (error) {
+      if (!isOutcomeOpen(error) || life.signal.aborted) throw error
+      await sleep(clock, ASK_AGAIN_MS)
+      return learnAbout(prepared)
+    }
   }
 
   restInBackground(context, playback)
@@ -165,7 +173,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     const pinned = app.environment.debugToolsEnabled && store.get(videoQualityOverrideAtom)
     return pinned || store.get(videoQualityAtom)
   }
-  const setQuality = () => video.setMaximumHeight(maximumHeights[quality()])
+  const setQuality = () => video.setMaximumHeight(maximumHeights[quality()], quality() === 'high')
   const stops = [
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.

@@ -1,16 +1,17 @@
 import type { App } from '../../../core/app'
-import type { PlaybackEpisode, PlaybackWork } from '../../../models/works'
+import type { PlaybackWork } from '../../../models/works'
 import type { WorkDetailRoute } from '../../../navigation/routes'
 import { WorkRemoteDataSource } from '../../../net/sources/work'
-import type { Positions } from './positions'
 import { readRestartPoints } from '../../watching/restartPoints'
-import { chooseStartEpisode } from '../../watching/startEpisode'
+import { chooseStartEpisode, type StartEpisode } from '../../watching/startEpisode'
+import type { Positions } from './positions'
 
-/** The little that has to be known before a work can play. */
-export interface WorkStart {
-  readonly work: PlaybackWork
-  /** With which it begins. */
-  readonly episode: PlaybackEpisode
+/** The little that has to be known before a work can play, and where it begins. */
+export interface WorkStart extends StartEpisode {
+  /** The seasons of the work with the order and length of their episodes. */
+  readonly outline: PlaybackWork
+  /** Where the link to the work has it begin, if it says so. */
+  readonly second?: number
 }
 
 export async function loadWorkStart(
@@ -18,10 +19,23 @@ export async function loadWorkStart(
   route: WorkDetailRoute,
   positions: Positions,
 ): Promise<WorkStart> {
-  const [work, points] = await Promise.all([
-    WorkRemoteDataSource.getWorkForPlayback(app, route.workId),
-    readRestartPoints(app),
-  ])
+  const outline = await WorkRemoteDataSource.getWorkForPlayback(app, route.workId)
+  const second = route.start === 'episodeRecommend' ? route.restartPoint : undefined
+  return { ...(await findWorkStart(app, outline, route, positions)), second }
+}
+
+/** By what this phone knows now of where the viewer is. */
+export async function findWorkStart(
+  app: App,
+  outline: PlaybackWork,
+  route: WorkDetailRoute,
+  positions: Positions,
+): Promise<WorkStart> {
+  const episodes = outline.seasons.flatMap((season) => season.episodes)
+  const points = await readRestartPoints(
+    app,
+    episodes.map(({ id }) => id),
+  )
   positions.recall(points)
-  return { work, episode: chooseStartEpisode(work, points, route) }
+  return { outline, ...chooseStartEpisode(outline, points, route) }
 }

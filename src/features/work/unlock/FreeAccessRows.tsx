@@ -6,7 +6,11 @@ import { useTexts } from '../../../i18n/locale'
 import { IconButton } from '../../../ui/controls/IconButton'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
 import { waitText } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
-import type { FreeAfterAdStatus, FreeAfterWaitStatus } from '../../watching/freeAccess'
+import {
+  WAIT_TICKET_PERIOD,
+  type FreeAfterAdStatus,
+  type FreeAfterWaitStatus,
+} from '../../watching/freeAccess'
 import styles from './FreeAccessRows.module.css'
 import { showFreeAccessTips } from './showFreeAccessTips'
 
@@ -27,13 +31,10 @@ export function FreeAccessRows({
   )
 }
 
-/** In seconds, until the season's ticket is back. */
-const CHARGE_PERIOD = 23 * 60 * 60
-
 function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'disable' }> }) {
   const texts = useTexts()
   const remaining = status.kind === 'charging' ? Math.floor(status.remainingTime) : 0
-  const charged = Math.max(0, CHARGE_PERIOD - remaining) / CHARGE_PERIOD
+  const charged = Math.max(0, WAIT_TICKET_PERIOD - remaining) / WAIT_TICKET_PERIOD
   return (
     <Row
       tips="wait"

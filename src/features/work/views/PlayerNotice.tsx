@@ -2,11 +2,11 @@ import { useAtomValue } from 'jotai'
 import type { ReactNode } from 'react'
 
 import { useTexts } from '../../../i18n/locale'
+import { isVideoConnectionLost } from '../../../platform/video'
 import { classes } from '../../../ui/classes'
 import { WhiteButton } from '../../../ui/controls/Button'
 import { LoadingSpinner } from '../../../ui/states/LoadingSpinner'
 import { isConnectionLost } from '../../../core/lostAnswer'
-import { isVideoConnectionLost } from '../../video/connectionLost'
 import { useVideoState } from '../../video/useVideoState'
 import type { WorkPage } from '../page/workPage'
 import styles from './PlayerNotice.module.css'
@@ -24,7 +24,7 @@ export function PlayerNotice({ page, unlocking }: Props) {
   const state = useAtomValue(playback.atom)
   const age = useAtomValue(gate.ageAtom)
   const isWaiting = useVideoState(video, ({ isBuffering, hasFrame }) => isBuffering || !hasFrame)
-  const isOffline = useVideoState(video, ({ error }) => !!error && isVideoConnectionLost(error))
+  const isOffline = useVideoState(video, ({ error }) => isVideoConnectionLost(error))
 
   switch (state.kind) {
     case 'locked':

@@ -12,7 +12,7 @@ interface Poster {
 export function useCurrentPoster({ playback, currentIdAtom }: WorkPage): Poster | undefined {
   const start = useAtomValue(playback.startAtom)
   const id = useAtomValue(currentIdAtom)
-  const episodes = start?.work.seasons.flatMap((season) => season.episodes)
+  const episodes = start?.outline.seasons.flatMap((season) => season.episodes)
   const episode = episodes?.find((candidate) => candidate.id === id)
   // An episode that the phone has not heard of keeps the picture of the one before.
   const [last, setLast] = useState(episode)

@@ -1,0 +1,75 @@
+import { atom } from 'jotai'
+
+import type { App } from '../../core/app'
+import { isConnectionLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { viewerAtom } from '../../core/viewer'
+import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
+
+interface Position {
+  readonly seasonId: string
+  /** In whole seconds. */
+  readonly restartPoint: number
+}
+
+/** By episode, what the back end has not heard yet. */
+const unsentAtom = viewerAtom<ReadonlyMap<string, Position>>(new Map())
+const isSendingAtom = atom(false)
+
+/**
+ * Tells the back end where the viewer is in an episode. One report at a time, of the newest position; what
+ * doesn't arrive goes out with the next one, and only what the back end refuses is given up.
+ */
+export async function reportPosition(
+  app: App,
+  episodeId: string,
+  position: Position,
+): Promise<void> {
+  const { store } = app
+  store.set(unsentAtom, (before) => new Map(before).set(episodeId, position))
+  if (store.get(isSendingAtom)) return
+  store.set(isSendingAtom, true)
+  try {
+    await sendAll(app)
+  } finally {
+    store.set(isSendingAtom, false)
+  }
+}
+
+async function sendAll(app: App) {
+  const { store } = app
+  const failed = new Set<string>()
+  for (;;) {
+    const first = [...store.get(unsentAtom)].find(([id]) => !failed.has(id))
+    if (!first) return
+    const [episodeId, position] = first
+    const { restartPoint } = position
+    try {
+      await RestartPointRemoteDataSource.saveViewingHistory(app, {
+        episodeId,
+        body: { restartPoint },
+      })
+    } catch (error) {
+      if (isConnectionLost(error)) return
+      if (isOutcomeOpen(error)) {
+        failed.add(episodeId)
+        continue
+      }
+    }
+    store.set(unsentAtom, (before) => {
+      const isNewest = before.get(episodeId) === position
+      return isNewest ? without(before, ([id]) => id === episodeId) : before
+    })
+  }
+}
+
+/** For seasons that leave the history: a late report would bring them back. */
+export function dropPositionReports({ store }: App, seasonIds: readonly string[]): void {
+  store.set(unsentAtom, (before) => without(before, ([, one]) => seasonIds.includes(one.seasonId)))
+}
+
+function without(
+  positions: ReadonlyMap<string, Position>,
+  isGone: (entry: readonly [episodeId: string, position: Position]) => boolean,
+): ReadonlyMap<string, Position> {
+  return new Map([...positions].filter((entry) => !isGone(entry)))
+}
