@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 
 import { buyCoins, createViewer } from '../../testing/viewer'
-import { holdingCoinAtom } from '../../src/core/holdingCoin'
 import { CoinRemoteDataSource } from '../../src/net/sources/coin'
 import { PurchaseHistoryRemoteDataSource } from '../../src/net/sources/purchaseHistory'
 
@@ -16,8 +15,7 @@ async function viewerWithCoins(...packs: string[]) {
     buy: (episodeId: string, coin: number) =>
       CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
     async coins() {
-      await CoinRemoteDataSource.getCoinBalance(app)
-      const { purchasedCoin, freeCoin } = app.store.get(holdingCoinAtom)!
+      const { purchasedCoin, freeCoin } = await CoinRemoteDataSource.getCoinBalance(app)
       return [purchasedCoin, freeCoin]
     },
   }

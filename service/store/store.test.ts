@@ -37,7 +37,7 @@ describe('coins', () => {
 
   test.each<[what: string, failure: Failure, coins: number]>([
     ['the order never arrives', { at: '/store/purchases', answer: 'cut', times: 2 }, 0],
-    ['the store fails', { at: '/store/purchases', answer: { status: 500 }, times: 1 }, 0],
+    ['the store fails', { at: '/store/purchases', answer: { status: 500 }, times: 2 }, 0],
     ['one receipt is lost', { at: '/store/purchases', answer: 'lost', times: 1 }, 400],
     ['all receipts are lost', { at: '/store/purchases', answer: 'lost', times: 2 }, 400],
     ['the confirmation never arrives', { at: 'ConfirmPurchase', answer: 'cut', times: 1 }, 400],

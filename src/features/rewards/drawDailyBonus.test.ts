@@ -3,7 +3,6 @@ import { expect, test } from 'vitest'
 import { createTestApp, type TestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
-import { holdingCoinAtom } from '../../core/holdingCoin'
 import { workListLocation } from '../../navigation/routes'
 import { go, goBack, stackAtom } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
@@ -20,9 +19,9 @@ const overlays = ({ app }: TestApp) =>
 
 /** What the viewer has, and how often they are told of coins just now. */
 async function coinsOf({ app }: TestApp) {
-  await CoinRemoteDataSource.getCoinBalance(app)
+  const { totalCoin } = await CoinRemoteDataSource.getCoinBalance(app)
   const notices = app.store.get(toastsAtom).filter(({ position }) => position === 'middle')
-  return [app.store.get(holdingCoinAtom)!.totalCoin, notices.length]
+  return [totalCoin, notices.length]
 }
 
 async function phoneAtHome({ draws = 0 } = {}) {

@@ -12,7 +12,7 @@ import type {
   StorePackage,
   StoreProduct,
 } from '../../platform/store'
-import { normalizePriceText } from './planTexts'
+import { normalizePriceText } from '../store/normalizePriceText'
 
 /** What makes a customer of the store a subscriber, if anything does. */
 export function premiumEntitlement({ entitlements }: StoreCustomer): StoreEntitlement | undefined {

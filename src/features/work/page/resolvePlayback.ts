@@ -38,7 +38,8 @@ export async function findNextEpisode(
   return next.kind === 'found' ? next.id : firstEpisodeOfFollowingSeason(seasons, episodeId)?.id
 }
 
-async function askForPlayback(app: App, episodeId: string): Promise<EpisodePlayback> {
+/** Whether the episode plays for this viewer at this moment. */
+export async function askForPlayback(app: App, episodeId: string): Promise<EpisodePlayback> {
   const entitlementIds = app.store.get(entitlementIdAtom)
   const playback = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId, entitlementIds })
   const isOver = app.store.get(activeSubscriptionAtom) === null

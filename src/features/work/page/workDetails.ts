@@ -23,6 +23,7 @@ import {
 import type { Positions } from './positions'
 import { createSeasonPromotion, type SeasonPromotion } from './seasonPromotion'
 import type { PageContext } from './pageContext'
+import { followTickets } from './ticketReturns'
 import {
   episodesAround,
   seasonIdOfEpisode,
@@ -61,6 +62,7 @@ export function createWorkDetails(
 ): WorkDetails {
   const { store, clock } = app
   const work = loadable(() => WorkRemoteDataSource.getWork(app, { workId, source }))
+  const tickets = followTickets(app, work)
 
   /** Tickets run out while the page stands open. */
   const nowAtom = atom(clock.now())
@@ -114,6 +116,7 @@ export function createWorkDetails(
   const promotion = createSeasonPromotion({ app, life }, currentAtom)
   life.signal.addEventListener('abort', () => {
     stopTicking()
+    tickets.stop()
     promotion.stop()
   })
 
@@ -130,7 +133,12 @@ export function createWorkDetails(
       currentSeasonIndex: get(indexAtom),
       displayMainEpisodes: shown.main,
       displayMakingEpisodes: shown.making,
-      freeAfterWaitStatus: freeAfterWaitStatus(data.seasons, season.mainEpisodes[0]?.id, isPremium),
+      freeAfterWaitStatus: freeAfterWaitStatus(
+        data.seasons,
+        season.mainEpisodes[0]?.id,
+        isPremium,
+        (get(nowAtom).getTime() - get(tickets.readAtAtom).getTime()) / 1000,
+      ),
       freeAfterAdStatus: freeAfterAdStatus(get(adFreeCountsAtom), seasonId, isPremium),
     }
   })

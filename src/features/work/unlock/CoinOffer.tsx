@@ -1,8 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 
-import { detach } from '../../../core/detach'
-import { holdingCoinAtom } from '../../../core/holdingCoin'
 import { purchasing } from '../../../core/purchasing'
 import { isPremiumAtom } from '../../../core/subscriber'
 import { useApp } from '../../../core/useApp'
@@ -11,7 +9,6 @@ import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { useHasPage } from '../../../navigation/pages'
 import { purchaseCoinLocation } from '../../../navigation/routes'
-import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { track } from '../../../net/track'
 import { PrimaryButton, WhiteButton } from '../../../ui/controls/Button'
 import { Pressable } from '../../../ui/controls/Pressable'
@@ -22,6 +19,7 @@ import { PaymentMethodLink } from '../../subscription/PaymentMethodLink'
 import { PlanList } from '../../subscription/PlanList'
 import { subscriptionPlans } from '../../subscription/plans'
 import styles from './CoinOffer.module.css'
+import { coinBalance } from '../../coins/coinBalance'
 import { coinPlans } from '../../coins/coinPlans'
 import type { LockedEpisode } from './lockedEpisode'
 import { topUp, topUpElsewhere } from './topUp'
@@ -35,11 +33,7 @@ interface Props {
 export function CoinOffer(props: Props) {
   const app = useApp()
   const texts = useTexts()
-  useEffect(() => {
-    track.marketing(app, 'showPurchaseCoinSheet')
-    // Coins that were earned may come late.
-    detach(app, 'Reading the balance', CoinRemoteDataSource.getCoinBalance(app))
-  }, [app])
+  useEffect(() => track.marketing(app, 'showPurchaseCoinSheet'), [app])
   return (
     <div className={styles.offer}>
       <Premium />
@@ -69,7 +63,7 @@ function Premium() {
 
 function Shortage({ episode: { number: episodeNumber, price } }: Props) {
   const texts = useTexts().coin_purchase_sheet
-  const held = useAtomValue(holdingCoinAtom)?.totalCoin ?? 0
+  const held = useLoaded(coinBalance).data?.totalCoin ?? 0
   return (
     <dl className={styles.shortage}>
       <div className={styles.price}>
@@ -107,7 +101,7 @@ function CheapestPack({ page, episode }: Props) {
             size="medium"
             label={texts.coin_purchase_sheet.purchase_coin({
               coins: formatCoinCount(pack.coin),
-              price: pack.storePackage.product.priceText,
+              price: pack.priceText,
             })}
             state={isPaying ? 'loading' : 'enabled'}
             onPressed={() => topUp(app, page, episode, pack)}

@@ -138,7 +138,7 @@ const failures: Readonly<Record<string, StoreFailure>> = {
 
 async function refusal(response: Response): Promise<StoreError> {
   const body = (await response.json().catch(() => null)) as Record<string, unknown> | null
-  const code =
-    failures[String(body?.error)] ?? (response.status >= 500 ? 'storeProblem' : 'unknown')
+  // A gateway's own error: the store may have done its work.
+  const code = failures[String(body?.error)] ?? (response.status >= 500 ? 'network' : 'unknown')
   return new StoreError(code, `The store answered with ${response.status}: ${body?.message}`)
 }
