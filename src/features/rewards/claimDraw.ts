@@ -4,10 +4,15 @@ import { detach } from '../../core/detach'
 import { viewerIdAtom } from '../../core/viewer'
 import { newRequestId } from '../../net/exchange'
 import { GraphQLException } from '../../net/exceptions'
-import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { DailyBonusRemoteDataSource, type DailyBonusResult } from '../../net/sources/dailyBonus'
+import { coinBalance } from '../coins/coinBalance'
 import { remindAfterDraw } from '../notifications/remindAfterUse'
 import { dailyBonus } from './dailyBonus'
+
+export interface ClaimedDraw extends DailyBonusResult {
+  /** It was claimed before, and only now it is known what came of it. */
+  readonly isLate: boolean
+}
 
 /**
  * Takes one draw for one watched ad, and notes what it changes. Until the back end has granted or refused
@@ -17,17 +22,18 @@ import { dailyBonus } from './dailyBonus'
 export async function claimDraw(
   app: App,
   watchAd: () => Promise<boolean>,
-): Promise<DailyBonusResult | undefined> {
+): Promise<ClaimedDraw | undefined> {
   const viewer = app.store.get(viewerIdAtom)
-  const note = await readNote(app, `open_daily_bonus_claim_${viewer}`)
-  if (!note.key && !(await watchAd())) return undefined
+  const note = await readNote(app)
+  const isLate = note.key !== undefined
+  if (!isLate && !(await watchAd())) return undefined
   const idempotencyKey = note.key ?? newRequestId()
-  if (!note.key) await note.write(idempotencyKey)
+  if (!isLate) await note.write(idempotencyKey)
 
-  function setCount(availableCount: number) {
-    dailyBonus.set(app, availableCount)
-    // The answer to an old claim may tell the count of another day.
-    if (note.key) void dailyBonus.refresh(app)
+  /** The answer to an old claim may tell the count of another day. */
+  async function setCount(count: number): Promise<number> {
+    dailyBonus.set(app, count)
+    return isLate ? dailyBonus.read(app).catch(() => count) : count
   }
   try {
     const draw = await DailyBonusRemoteDataSource.receiveDailyBonus(app, {
@@ -35,25 +41,34 @@ export async function claimDraw(
     })
     void note.remove()
     if (app.store.get(viewerIdAtom) !== viewer) return undefined
-    setCount(draw.availableCount)
+    void coinBalance.refresh(app)
     detach(app, 'Planning the reminders of draws', remindAfterDraw(app))
-    detach(app, 'Reading the new balance', CoinRemoteDataSource.getCoinBalance(app))
-    return draw
+    return { ...draw, isLate, availableCount: await setCount(draw.availableCount) }
   } catch (error) {
     if (isRefusal(error)) void note.remove()
-    if (isDrawnBefore(error)) setCount(0)
+    if (isDrawnBefore(error)) await setCount(0)
     throw error
   }
 }
 
+/** Whether it is unknown what became of a draw. */
+export const hasOpenClaim = async (app: App): Promise<boolean> =>
+  (await readNote(app)).key !== undefined
+
+const DAY = 24 * 60 * 60 * 1000
+
 /** The key of a claim that is still open. Where the phone can't write it, it holds until the app ends. */
-async function readNote(app: App, name: string) {
+async function readNote(app: App) {
   const preferences = await app.preferences()
+  const name = `open_daily_bonus_claim_${app.store.get(viewerIdAtom)}`
+  const now = app.clock.now().getTime()
+  const [key, notedAt] = preferences.text(name)?.split(' ') ?? []
   const tolerate = (written: Promise<void>) =>
     written.catch((error: unknown) => app.logger.warning('A claim was not noted', error))
   return {
-    key: preferences.text(name),
-    write: (key: string) => tolerate(preferences.set(name, key)),
+    // Nobody asks for ever.
+    key: now - Number(notedAt ?? now) < DAY ? key : undefined,
+    write: (newKey: string) => tolerate(preferences.set(name, `${newKey} ${now}`)),
     remove: () => tolerate(preferences.remove(name)),
   }
 }
@@ -62,10 +77,9 @@ async function readNote(app: App, name: string) {
 export const isDrawnBefore = (error: unknown): boolean =>
   refusalIn(error)?.message.includes('gacha reward already received') ?? false
 
-/** After any other failure it is open what has become of the claim. */
+/** The back end has judged the claim. After any other failure it is open what has become of it. */
 export const isRefusal = (error: unknown): boolean =>
-  isDrawnBefore(error) ||
-  (refusalIn(error) !== undefined && (error as AppError).kind === 'ClientError')
+  refusalIn(error) !== undefined && (error as AppError).kind !== 'Unauthorized'
 
 const refusalIn = (error: unknown) =>
   error instanceof AppError && error.cause instanceof GraphQLException ? error.cause : undefined
