@@ -128,11 +128,12 @@ describe('a plan', () => {
       store,
       async after(days: number) {
         test.service.controls.clockAheadHours = days * 24
-        const { entitlements, activeSubscriptions, expiresAt } = await store.customer()
-        const { isActive, billingIssueAt } = entitlements.premium!
+        const { entitlements, activeSubscriptions, expiresAt, billingIssueAt } =
+          await store.customer()
+        const { isActive } = entitlements.premium!
         return {
           isActive,
-          isUnpaid: billingIssueAt !== null,
+          isUnpaid: Object.values(billingIssueAt).some(Boolean),
           ends: activeSubscriptions.map((id) => expiresAt[id]!.slice(0, 10)),
         }
       },

@@ -23,7 +23,7 @@ function keysAndSlots(entries: Entries, path = ''): string[] {
 
 test('all languages have the same keys with the same slots', () => {
   const english = keysAndSlots(en)
-  expect(english).toHaveLength(828)
+  expect(english).toHaveLength(830)
   expect(keysAndSlots(ja)).toEqual(english)
   expect(keysAndSlots(zh)).toEqual(english)
   expect(keysAndSlots(ko)).toEqual(

@@ -80,7 +80,7 @@ test('a second purchase is dropped while one runs', async () => {
   expect(await coinsOf(app)).toBe(120)
 })
 
-test('what is paid later in a shop is credited by itself', async () => {
+test('what is paid later in a shop is credited by itself, and counts as revenue once', async () => {
   const { app, viewer, buy, changeAtStore } = await createShopper()
   watchUncreditedPayments(app)
   viewer.paysBy = 'cash'
@@ -89,4 +89,13 @@ test('what is paid later in a shop is credited by itself', async () => {
   await changeAtStore('payOrders')
   await app.platform.store.openPayments()
   await vi.waitFor(async () => expect(await coinsOf(app)).toBe(120))
+  viewer.paysBy = 'card'
+  await buy()
+  await settle()
+  const reports = app.platform.journal.entries('videoMarketing')
+  const revenue = '{"revenue":160,"currency":"JPY"}'
+  expect(reports.flatMap(({ what, data }) => (what === 'PURCHASE' ? data : []))).toEqual([
+    revenue,
+    revenue,
+  ])
 })

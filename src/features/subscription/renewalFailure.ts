@@ -9,7 +9,6 @@ import {
 } from '../../navigation/routes'
 import { stackAtom, topPage } from '../../navigation/stack'
 import { formatDate } from '../../ui/texts/formatDate'
-import { premiumEntitlement } from './activeSubscription'
 
 const shownAtKey = 'keyRenewFailDialogShownAt'
 
@@ -44,7 +43,7 @@ async function tellOfFailure(app: App): Promise<void> {
   if (app.store.get(activeSubscriptionAtom) === null || isToldToday()) return
 
   const customer = await app.platform.store.customer().catch(() => undefined)
-  const isFailing = customer && premiumEntitlement(customer)?.billingIssueAt
+  const isFailing = customer?.activeSubscriptions.some((id) => customer.billingIssueAt[id])
   if (!isFailing || !isInPlace(app) || isToldToday()) return
   await preferences.set(shownAtKey, today)
   const { showRenewalFailure } = await import('./showRenewalFailure')
