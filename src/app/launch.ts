@@ -45,7 +45,11 @@ async function startAttribution(app: App) {
     appToken: app.environment.attributionToken,
     environment: app.environment.name === 'prod' ? 'production' : 'sandbox',
     externalDeviceId: await deviceId(app),
-    onAttributionChanged: () => {},
+    onAttributionChanged: () =>
+      detach(app, 'Naming the viewer to the store', async () => {
+        const { syncAttributionIds } = await import('../features/store/syncAttributionIds')
+        await syncAttributionIds(app)
+      }),
     onDeferredLink: (deeplinkUri) =>
       track.event(app, 'adjustDeferredDeeplinkReceived', { deeplinkUri, platform: 'android' }),
   })

@@ -12,7 +12,9 @@ import { preloadDailyBonusDialog } from '../features/rewards/showDailyBonusDialo
 import { preloadVendorOffers } from '../features/rewards/vendorOffers'
 import { subscriptionPlans } from '../features/subscription/plans'
 import { followRenewals } from '../features/subscription/renewalFailure'
+import { syncAttributionIds } from '../features/store/syncAttributionIds'
 import { followStore } from '../features/subscription/syncSubscription'
+import { followCoinBalance } from '../features/coins/coinBalance'
 import { watchCoinSales } from '../features/coins/coinSale'
 import { watchUncreditedPayments } from '../features/coins/uncreditedPayments'
 import { preloadRewardedAds } from '../features/ads/rewardedAds'
@@ -33,7 +35,10 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Reading the viewer', run: readUser },
   { name: 'Starting the reminders', run: startReminders },
   { name: 'Looking at the subscription', run: followStore },
+  // A new viewer was not signed in when the attribution came.
+  { name: 'Naming the viewer to the store', run: syncAttributionIds },
   { name: 'Looking for failed renewals', run: followRenewals },
+  { name: 'Counting the coins', run: followCoinBalance },
   { name: 'Crediting what was paid', run: watchUncreditedPayments },
   { name: 'Recording the log-ins', run: recordLogins },
   { name: 'Reporting the login', run: reportLogin },

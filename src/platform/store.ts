@@ -127,6 +127,10 @@ export interface Store {
     readonly current: StoreOffering | null
     readonly all: readonly StoreOffering[]
   }>
+  /** For whom the store acts: the signed-in viewer, or null. */
+  customerId(): Promise<string | null>
+  /** By which other services know the customer. */
+  setAttributes(attributes: Readonly<Record<string, string>>): Promise<void>
   /** What the viewer holds by now; never a remembered answer. */
   customer(): Promise<StoreCustomer>
   /** Asks the viewer to confirm and pays. One at a time. */

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 
 import { purchasing } from '../../../core/purchasing'
 import { isPremiumAtom } from '../../../core/subscriber'
@@ -24,20 +24,37 @@ import { coinPlans } from '../../coins/coinPlans'
 import type { LockedEpisode } from './lockedEpisode'
 import { topUp, topUpElsewhere } from './topUp'
 
+/** Beside the button that closes the panel. */
+const MARGIN = 16
+
 interface Props {
   page: WorkPage
   episode: LockedEpisode
 }
 
-/** For somebody with too few coins: what is missing for the episode, and how to get it. */
-export function CoinOffer(props: Props) {
+/**
+ * For somebody with too few coins: what is missing for the episode, and how to get it. Where little of it is
+ * seen at once, it can start there: what stands before is then above.
+ */
+export function CoinOffer({
+  startsAtShortage = false,
+  ...props
+}: Props & { startsAtShortage?: boolean }) {
   const app = useApp()
   const texts = useTexts()
+  const title = useRef<HTMLHeadingElement>(null)
   useEffect(() => track.marketing(app, 'showPurchaseCoinSheet'), [app])
+  useLayoutEffect(() => {
+    const scroller = title.current!.parentElement!.parentElement!
+    const top = (element: Element) => element.getBoundingClientRect().top
+    if (startsAtShortage) scroller.scrollTop += top(title.current!) - top(scroller) - MARGIN
+  }, [startsAtShortage])
   return (
     <div className={styles.offer}>
       <Premium />
-      <h2 className={styles.title}>{texts.coin_purchase_sheet.title}</h2>
+      <h2 ref={title} className={styles.title}>
+        {texts.coin_purchase_sheet.title}
+      </h2>
       <Shortage {...props} />
       <CheapestPack {...props} />
       <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
