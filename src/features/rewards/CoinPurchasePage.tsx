@@ -26,6 +26,7 @@ import { coinBalance } from '../coins/coinBalance'
 import { coinPlans } from '../coins/coinPlans'
 import { campaigns } from './campaigns'
 import { CoinPacks } from '../coins/CoinPacks'
+import { Notes } from '../../ui/texts/Notes'
 import styles from './CoinPurchasePage.module.css'
 import { DailyBonusCard } from './DailyBonusCard'
 import { OfferWallCard } from './OfferWallCard'
@@ -71,7 +72,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
           <section>
             <h2>{texts.purchase_coin.all_coin_title}</h2>
             {packs.data ? <CoinPacks plans={packs.data} target={targetCoin} /> : <Skeleton />}
-            <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
+            <Notes text={texts.purchase.notes({ platform: 'Android' })} className={styles.notes} />
           </section>
         </div>
       )}

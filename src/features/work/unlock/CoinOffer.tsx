@@ -18,6 +18,7 @@ import type { WorkPage } from '../page/workPage'
 import { PaymentMethodLink } from '../../subscription/PaymentMethodLink'
 import { PlanList } from '../../subscription/PlanList'
 import { subscriptionPlans } from '../../subscription/plans'
+import { Notes } from '../../../ui/texts/Notes'
 import styles from './CoinOffer.module.css'
 import { coinBalance } from '../../coins/coinBalance'
 import { coinPlans } from '../../coins/coinPlans'
@@ -57,7 +58,7 @@ export function CoinOffer({
       </h2>
       <Shortage {...props} />
       <CheapestPack {...props} />
-      <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
+      <Notes text={texts.purchase.notes({ platform: 'Android' })} />
     </div>
   )
 }
