@@ -164,10 +164,11 @@ test.each<[where: string, wait: (work: Awaited<ReturnType<typeof comeTo>>) => un
       turnTo('resumed')
     },
   ],
-  ['in front of the episode', ({ clock }) => clock.advance(23 * 60 * 60 * 1000)],
+  ['in front of the episode', ({ clock }) => clock.advance(2 * 60 * 1000)],
 ])('a ticket that comes back while the viewer is %s takes the place of coins', async (_, wait) => {
   const work = await comeTo('rainy-husband', 30)
   await unlockByWaiting(work.app, work.page, (await work.offer(30)).episode)
+  work.controls.clockAheadHours = 23 - 1 / 60
   await work.goTo(31)
   expect((await work.offer(31)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
   work.controls.clockAheadHours = 23
