@@ -25,13 +25,16 @@ export interface PlanOrder {
 
 const noteName = ({ store }: App) => `ordered_plan_${store.get(viewerIdAtom)}`
 
+/** Where the phone can't write it, it holds until the app ends. */
 export async function noteOrder(app: App, order: PlanOrder): Promise<void> {
-  await (await app.preferences()).set(noteName(app), JSON.stringify(order))
+  const preferences = await app.preferences()
+  detach(app, 'Noting an order', preferences.set(noteName(app), JSON.stringify(order)))
 }
 
 /** It is certain that nothing was paid, nor will be. */
 export async function forgetOrder(app: App): Promise<void> {
-  await (await app.preferences()).remove(noteName(app))
+  const preferences = await app.preferences()
+  detach(app, 'Forgetting an order', preferences.remove(noteName(app)))
 }
 
 /** Reports the order as revenue if its plan is among those that run: once, whenever it was paid. */
@@ -43,6 +46,7 @@ export async function reportOrder(
   const noted = preferences.text(noteName(app))
   const order = noted && (JSON.parse(noted) as PlanOrder)
   if (!order || !running.includes(order.productId)) return undefined
+  // At once: another look may be on its way.
   detach(app, 'Forgetting an order', preferences.remove(noteName(app)))
   report(app, order)
   return order

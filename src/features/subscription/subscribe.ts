@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { recordError } from '../../core/detach'
+import { detach, recordError } from '../../core/detach'
 import { evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
 import type { ActiveSubscriptionData } from '../../models/subscription'
@@ -86,7 +86,7 @@ async function buy(app: App, purchase: SubscriptionPurchase): Promise<Subscripti
   if (!entitlement)
     return { kind: 'failed', error: purchaseError(app, 'subscription', 'noActiveSubscription') }
   setSubscription(app, await boughtData(app, plan, customer, entitlement))
-  await reportOrder(app, customer.activeSubscriptions)
+  detach(app, 'Reporting a plan', reportOrder(app, customer.activeSubscriptions))
   return { kind: 'succeeded' }
 }
 
