@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 
 import { buyCoins, createViewer } from '../../testing/viewer'
-import { holdingCoinAtom } from '../../src/core/holdingCoin'
 import { CoinRemoteDataSource } from '../../src/net/sources/coin'
 import { PurchaseHistoryRemoteDataSource } from '../../src/net/sources/purchaseHistory'
 
@@ -16,8 +15,7 @@ async function viewerWithCoins(...packs: string[]) {
     buy: (episodeId: string, coin: number) =>
       CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
     async coins() {
-      await CoinRemoteDataSource.getCoinBalance(app)
-      const { purchasedCoin, freeCoin } = app.store.get(holdingCoinAtom)!
+      const { purchasedCoin, freeCoin } = await CoinRemoteDataSource.getCoinBalance(app)
       return [purchasedCoin, freeCoin]
     },
   }
@@ -56,18 +54,20 @@ test.each([
   expect(history.map(({ id: bought }) => bought)).not.toContain(id)
 })
 
-test('only free coins expire', async () => {
-  const { app, service, coins } = await viewerWithCoins('coins_370')
+test('only free coins expire, and of one day all are told at once', async () => {
+  const { app, service, coins } = await viewerWithCoins('coins_370', 'coins_370')
   const { nearestExpirationAt, nearestExpiringAmount } =
     await CoinRemoteDataSource.getCoinBalance(app)
-  expect(nearestExpiringAmount).toBe(30)
+  expect(nearestExpiringAmount).toBe(60)
   const hours = (nearestExpirationAt!.getTime() - Date.now()) / 3_600_000
   service.controls.clockAheadHours = hours - 1
-  expect(await coins()).toEqual([370, 30])
+  expect(await coins()).toEqual([740, 60])
   service.controls.clockAheadHours = hours + 1
-  expect(await coins()).toEqual([370, 0])
+  expect(await coins()).toEqual([740, 0])
   const { items } = await PurchaseHistoryRemoteDataSource.getCoinHistory(app)
   expect(items.map(({ method, isExpired }) => [method, isExpired])).toEqual([
+    ['coinPurchaseBonus', true],
+    ['purchase', false],
     ['coinPurchaseBonus', true],
     ['purchase', false],
   ])

@@ -11,7 +11,7 @@ import { markPurchased, purchasesOf } from '../purchasedEpisodes'
 import { badInput, notFound, Refusal } from '../refusal'
 import { isOpenInEveryGroup } from '../rules/playability'
 import { isPriceOf } from '../rules/pricing'
-import { isReleased } from '../rules/release'
+import { isReleased, tokyoDay } from '../rules/release'
 import { type CoinSource, grantsOf, isExpired, spendableGrants, spendCoins } from '../wallet'
 
 const sourceNames: Record<CoinSource, LocalText> = {
@@ -43,6 +43,9 @@ const sourceNames: Record<CoinSource, LocalText> = {
   },
 }
 
+/** The app warns of the day, and each grant has a second of its own. */
+const isSameDay = (a: string, b: string) => tokyoDay(new Date(a)) === tokyoDay(new Date(b))
+
 const defaultPageSize = 20
 const longestPage = 100
 
@@ -58,7 +61,8 @@ export const coins = (backend: Backend): Domain => ({
         freeCoinBalance: sum(grants.filter(({ kind }) => kind === 'free')),
         nearestExpirationAt: nextEnd && new Date(nextEnd),
         nearestExpiringAmount:
-          nextEnd && sum(grants.filter(({ expiresAt }) => expiresAt === nextEnd)),
+          nextEnd &&
+          sum(grants.filter(({ expiresAt }) => expiresAt && isSameDay(expiresAt, nextEnd))),
         paidCoinBalance: sum(grants.filter(({ kind }) => kind === 'paid')),
         snapshotAt: now,
         totalBalance: sum(grants),

@@ -9,7 +9,7 @@ import { grantCoins } from '../wallet'
 interface Draw {
   readonly coin: number
   readonly bonusType: 'NORMAL' | 'GACHA'
-  /** How many are left of the day after this one. */
+  /** How many are left today after this one. */
   readonly availableCount: number
 }
 
@@ -22,6 +22,7 @@ interface Claim {
 
 const drawsPerDay = 5
 const normalCoins = 2
+const graceMs = 10 * 60 * 1000
 
 /** Coins of the day's last draw, and how often in a thousand draws they come. */
 const gacha = [
@@ -36,15 +37,21 @@ const claimsOf = (viewer: Account) => partOf<Claim[]>(viewer, 'dailyBonus', () =
 
 /** A few free draws of coins for those who come back each day. */
 export const dailyBonus = ({ state, now, panel }: Backend): Domain => {
-  function drawsLeft(viewer: Account): number {
-    const today = tokyoDay(now())
-    return drawsPerDay - claimsOf(viewer).filter(({ day, draw }) => draw && day === today).length
+  function drawsLeft(viewer: Account, ofDay = tokyoDay(now())): number {
+    return drawsPerDay - claimsOf(viewer).filter(({ day, draw }) => draw && day === ofDay).length
   }
 
-  function draw(left: number): Draw | undefined {
-    const availableCount = left - 1
-    if (left > 1) return { coin: normalCoins, bonusType: 'NORMAL', availableCount }
+  /** Whose ad runs over midnight doesn't lose the draw for which they watch it. */
+  function dayOfNextDraw(viewer: Account): number {
+    const day = tokyoDay(new Date(now().getTime() - graceMs))
+    return drawsLeft(viewer, day) > 0 ? day : tokyoDay(now())
+  }
+
+  function draw(viewer: Account, day: number): Draw | undefined {
+    const left = drawsLeft(viewer, day)
     if (left < 1) return undefined
+    const availableCount = drawsLeft(viewer) - (day === tokyoDay(now()) ? 1 : 0)
+    if (left > 1) return { coin: normalCoins, bonusType: 'NORMAL', availableCount }
     return { coin: panel.controls.gachaCoins || chance(), bonusType: 'GACHA', availableCount }
   }
 
@@ -87,7 +94,8 @@ export const dailyBonus = ({ state, now, panel }: Backend): Domain => {
           const claims = claimsOf(account)
           let claim = claims.find((other) => other.key === key)
           if (!claim) {
-            claim = { key, day: tokyoDay(now()), draw: draw(drawsLeft(account)) }
+            const day = dayOfNextDraw(account)
+            claim = { key, day, draw: draw(account, day) }
             claims.push(claim)
             if (claim.draw) grantCoins(account, 'daily_bonus', claim.draw.coin, now())
           }

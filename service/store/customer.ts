@@ -17,11 +17,13 @@ export function customerOf(state: State, userId: string, now: Date): StoreCustom
       .map(({ productId }) => productId),
     purchasedAt: Object.fromEntries(paid.map((one) => [one.productId, one.renewedAt])),
     expiresAt: Object.fromEntries(paid.map((one) => [one.productId, one.endsAt])),
+    willRenew: Object.fromEntries(paid.map((one) => [one.productId, !one.isCancelled])),
+    billingIssueAt: Object.fromEntries(paid.map((one) => [one.productId, one.billingIssueAt])),
   }
 }
 
 function entitlementOf(subscription: Subscription, isActive: boolean): StoreEntitlement {
-  const { productId, startedAt, renewedAt, endsAt, isCancelled, billingIssueAt } = subscription
+  const { productId, startedAt, renewedAt, endsAt } = subscription
   return {
     id: 'premium',
     isActive,
@@ -30,7 +32,5 @@ function entitlementOf(subscription: Subscription, isActive: boolean): StoreEnti
     firstPurchasedAt: startedAt,
     purchasedAt: renewedAt,
     expiresAt: endsAt,
-    willRenew: !isCancelled,
-    billingIssueAt,
   }
 }

@@ -37,7 +37,7 @@ describe('coins', () => {
 
   test.each<[what: string, failure: Failure, coins: number]>([
     ['the order never arrives', { at: '/store/purchases', answer: 'cut', times: 2 }, 0],
-    ['the store fails', { at: '/store/purchases', answer: { status: 500 }, times: 1 }, 0],
+    ['the store fails', { at: '/store/purchases', answer: { status: 500 }, times: 2 }, 0],
     ['one receipt is lost', { at: '/store/purchases', answer: 'lost', times: 1 }, 400],
     ['all receipts are lost', { at: '/store/purchases', answer: 'lost', times: 2 }, 400],
     ['the confirmation never arrives', { at: 'ConfirmPurchase', answer: 'cut', times: 1 }, 400],
@@ -128,11 +128,12 @@ describe('a plan', () => {
       store,
       async after(days: number) {
         test.service.controls.clockAheadHours = days * 24
-        const { entitlements, activeSubscriptions, expiresAt } = await store.customer()
-        const { isActive, billingIssueAt } = entitlements.premium!
+        const { entitlements, activeSubscriptions, expiresAt, billingIssueAt } =
+          await store.customer()
+        const { isActive } = entitlements.premium!
         return {
           isActive,
-          isUnpaid: billingIssueAt !== null,
+          isUnpaid: Object.values(billingIssueAt).some(Boolean),
           ends: activeSubscriptions.map((id) => expiresAt[id]!.slice(0, 10)),
         }
       },

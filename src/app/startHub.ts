@@ -7,12 +7,14 @@ import { reportLogin } from '../features/account/reportLogin'
 import { recommendFeed } from '../features/feed/recommendFeed'
 import { startReminders } from '../features/notifications/startReminders'
 import { followFreePromos } from '../features/promotions/freePromos'
-import { followDailyBonus } from '../features/rewards/dailyBonus'
+import { followDailyBonus } from '../features/rewards/followDailyBonus'
 import { preloadDailyBonusDialog } from '../features/rewards/showDailyBonusDialog'
 import { preloadVendorOffers } from '../features/rewards/vendorOffers'
 import { subscriptionPlans } from '../features/subscription/plans'
 import { followRenewals } from '../features/subscription/renewalFailure'
+import { followAttribution } from '../features/store/syncAttributionIds'
 import { followStore } from '../features/subscription/syncSubscription'
+import { followCoinBalance } from '../features/coins/coinBalance'
 import { watchCoinSales } from '../features/coins/coinSale'
 import { watchUncreditedPayments } from '../features/coins/uncreditedPayments'
 import { preloadRewardedAds } from '../features/ads/rewardedAds'
@@ -33,7 +35,9 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Reading the viewer', run: readUser },
   { name: 'Starting the reminders', run: startReminders },
   { name: 'Looking at the subscription', run: followStore },
+  { name: 'Naming the viewer to the store', run: followAttribution },
   { name: 'Looking for failed renewals', run: followRenewals },
+  { name: 'Counting the coins', run: followCoinBalance },
   { name: 'Crediting what was paid', run: watchUncreditedPayments },
   { name: 'Recording the log-ins', run: recordLogins },
   { name: 'Reporting the login', run: reportLogin },

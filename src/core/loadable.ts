@@ -30,6 +30,8 @@ export interface LoadableState<T, Arguments extends unknown[]> {
   load(app: App, ...args: Arguments): Promise<void>
   /** As `load`, but what is shown stays until the new data is there, also when that fails. */
   refresh(app: App, ...args: Arguments): Promise<void>
+  /** As `refresh`, for somebody who needs this very answer: it is handed over, and a failure rejects. */
+  read(app: App, ...args: Arguments): Promise<T>
   /** Writes the data itself, such as after an edit; a running load is ignored. */
   set(app: App, data: T): void
   reset(app: App): void
@@ -85,6 +87,8 @@ export type Fetch<T, Arguments extends unknown[]> = (
   ...args: Arguments
 ) => Promise<T> | AsyncIterable<T>
 
+type Outcome<T> = { readonly data: T } | { readonly error: unknown }
+
 interface Asked<T, Arguments> {
   /** The same object while the same is asked for. */
   readonly question: object
@@ -112,7 +116,7 @@ export function loadable<T, Arguments extends unknown[] = []>(
   const value = own<Loadable<T>>({ state: 'idle' })
   const asked = own<Asked<T, Arguments> | null>(null)
 
-  async function run(app: App, args: Arguments, keep: boolean) {
+  async function run(app: App, args: Arguments, keep: boolean): Promise<Outcome<T>> {
     const { store } = app
     const last = store.get(asked)
     const question = last && equal(last.args, args) ? last.question : {}
@@ -143,21 +147,26 @@ export function loadable<T, Arguments extends unknown[] = []>(
       if (Symbol.asyncIterator in fetched) {
         let newest: { readonly data: T } | undefined
         for await (const data of fetched) {
-          if (!isWanted()) return
+          if (!isWanted()) return { error: new Error('Something else was asked for') }
           newest = { data }
           // A refresh shows the old data until the new is complete.
           if (isLast() && (!keep || before === undefined)) publish('loading', data)
         }
         if (!newest) throw new Error('Nothing was fetched')
         finish(newest.data)
-      } else finish(await fetched)
+        return newest
+      }
+      const data = await fetched
+      finish(data)
+      return { data }
     } catch (error) {
-      if (!isLast()) return
+      if (!isLast()) return { error }
       const other = store.get(asked)?.answer
       // An earlier request was answered meanwhile.
       if (other && other !== answer) store.set(value, { state: 'data', data: other.data })
       // The pieces of an answer that broke off are dropped.
       else store.set(value, { state: 'error', error, data: keep ? before : undefined })
+      return { error }
     }
   }
 
@@ -169,8 +178,13 @@ export function loadable<T, Arguments extends unknown[] = []>(
 
   return {
     atom: value,
-    load: (app, ...args) => run(app, args, false),
-    refresh: (app, ...args) => run(app, args, true),
+    load: async (app, ...args) => void (await run(app, args, false)),
+    refresh: async (app, ...args) => void (await run(app, args, true)),
+    async read(app, ...args) {
+      const outcome = await run(app, args, true)
+      if ('error' in outcome) throw outcome.error
+      return outcome.data
+    },
     async ensure(app, ...args) {
       const { state } = app.store.get(value)
       const age = app.clock.now().getTime() - (app.store.get(asked)?.at ?? 0)

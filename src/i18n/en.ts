@@ -535,6 +535,7 @@ export const en = {
     details: 'DORV Premium details',
     details_tooltip: 'Binge-watch with unlimited access to all episodes!',
     subscription_purchase_failure_message: 'Failed to purchase the subscription. Please try again.',
+    plan_changed: 'Your plan is now the {period} plan.',
     subscribed_success_message: 'You subscribed to the {period} plan.',
     renewal_subscription_error_title: 'There’s an issue with your payment method',
     renewal_subscription_error_message_1:
@@ -598,6 +599,7 @@ export const en = {
   my_subscription: {
     granted_entitlement: 'Granted Access Pass',
     renewal_date: 'Renewal date: {date}',
+    ended: 'Your plan has ended.',
     view_all_plans: 'View all plans',
     cancel_subscription_instructions_1: 'To cancel DORV Premium,',
     cancel_subscription_instructions_2: 'Cancellation instructions are here',

@@ -539,6 +539,7 @@ export const ja: TextTable = {
     details_tooltip: '全話見放題で一気見しよう!',
     subscription_purchase_failure_message:
       'サブスクリプションの購入に失敗しました。\nもう一度お試しください。',
+    plan_changed: '{period}間プランに変更しました',
     subscribed_success_message: '{period}間プランに加入しました',
     renewal_subscription_error_title: 'お支払い方法に問題があります',
     renewal_subscription_error_message_1: '一定期間、お支払い方法が更新されない場合',
@@ -601,6 +602,7 @@ export const ja: TextTable = {
   my_subscription: {
     granted_entitlement: '付与された利用権',
     renewal_date: '更新日：{date}',
+    ended: 'プランは終了しました',
     view_all_plans: 'すべてのプランを見る',
     cancel_subscription_instructions_1: 'DORVプレミアムを解約する場合は、',
     cancel_subscription_instructions_2: '解約方法はこちら',

@@ -533,6 +533,7 @@ export const ko: TextTable = {
     details: 'DORV 프리미엄 상세 정보',
     details_tooltip: '모든 에피소드를 무제한으로 몰아보세요!',
     subscription_purchase_failure_message: '구독 구매에 실패했습니다.\n다시 한번 시도해 주세요.',
+    plan_changed: '{period}간 플랜으로 변경되었습니다',
     subscribed_success_message: '{period}간 플랜에 가입했습니다',
     renewal_subscription_error_title: '현재 플랜은 유효기간까지 계속 이용하실 수 있습니다.',
     renewal_subscription_error_message_1: '일정 기간 결제 수단이 업데이트되지 않을 경우, \n',
@@ -594,6 +595,7 @@ export const ko: TextTable = {
   my_subscription: {
     granted_entitlement: '지급된 이용권',
     renewal_date: '갱신일: {date}',
+    ended: '플랜이 종료되었습니다',
     view_all_plans: '모든 플랜 보기',
     cancel_subscription_instructions_1: 'DORV 프리미엄을 해지하시려면',
     cancel_subscription_instructions_2: '해지 방법',

@@ -31,7 +31,7 @@ function keysAndSlots(entries: Entries, path = ''): string[] {
 test('all languages have the same keys with the same slots', () => {
   const all = (read: Entries, others: Entries) => [...keysAndSlots(read), ...keysAndSlots(others)]
   const english = all(en, unread.en)
-  expect(new Set(english).size).toBe(829)
+  expect(new Set(english).size).toBe(831)
   expect(all(ja, unread.ja)).toEqual(english)
   expect(all(zh, unread.zh)).toEqual(english)
   expect(all(ko, unread.ko)).toEqual(

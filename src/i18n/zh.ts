@@ -516,6 +516,7 @@ export const zh: TextTable = {
     details: 'DORV Premium詳情',
     details_tooltip: '全集無限暢看，一口氣追完！',
     subscription_purchase_failure_message: '訂閱購買失敗,請再試一次。',
+    plan_changed: '已變更為{period}方案',
     subscribed_success_message: '已成功訂閱{period}方案',
     renewal_subscription_error_title: '付款方式有問題',
     renewal_subscription_error_message_1: '若在期限內未更新付款方式\n',
@@ -576,6 +577,7 @@ export const zh: TextTable = {
   my_subscription: {
     granted_entitlement: '獲贈的使用權',
     renewal_date: '續訂日期:{date}',
+    ended: '方案已結束',
     view_all_plans: '查看所有方案',
     cancel_subscription_instructions_1: '若要取消DORV Premium，請參閱',
     cancel_subscription_instructions_2: '取消訂閱的方法',

@@ -15,8 +15,8 @@ export const UserSubscription = record('UserSubscription', {
   price: text,
   entitlementId: text,
   expirationDate: optional(text),
-  /** The viewer has ended it: it runs until then and is not renewed. */
-  isCancelled: optional(bool),
+  /** It is not renewed then: the viewer has ended it, or the next payment has failed. */
+  isEnding: optional(bool),
   /** Where it was bought: 'playStore', 'appStore', 'macAppStore' or another. */
   store: text,
 })

@@ -1,6 +1,11 @@
+import { atom } from 'jotai'
+
 import { perApp } from '../core/app'
 import { deviceId } from './deviceId'
 import { uploadEvent } from './eventUploads'
+
+/** How often it has become known, or known anew, which campaign brought the viewer. */
+export const attributionChangesAtom = atom(0)
 
 /** The service that credits campaigns, started with the first call. Before, it takes and knows nothing. */
 export const startedAttribution = perApp(async (app) => {
@@ -9,7 +14,7 @@ export const startedAttribution = perApp(async (app) => {
     appToken: app.environment.attributionToken,
     environment: app.environment.name === 'prod' ? 'production' : 'sandbox',
     externalDeviceId: await deviceId(app),
-    onAttributionChanged: () => {},
+    onAttributionChanged: () => app.store.set(attributionChangesAtom, (count) => count + 1),
     onDeferredLink: (deeplinkUri) =>
       void uploadEvent(app, 'adjustDeferredDeeplinkReceived', { deeplinkUri, platform: 'android' }),
   })

@@ -5,4 +5,6 @@ export interface Analytics {
   logScreenView(screenName: string): Promise<void>
   setUserId(userId: string | null): Promise<void>
   setUserProperty(name: string, value: string | null): Promise<void>
+  /** By which the service knows this installation, or null while there is none. */
+  appInstanceId(): Promise<string | null>
 }

@@ -57,10 +57,6 @@ export interface StoreEntitlement {
   readonly firstPurchasedAt: string
   readonly purchasedAt: string
   readonly expiresAt: string | null
-  /** False once the viewer has ended the plan, which then runs out. */
-  readonly willRenew: boolean
-  /** Since when the store fails to collect the money for the next period. */
-  readonly billingIssueAt: string | null
 }
 
 export interface StoreCustomer {
@@ -71,6 +67,10 @@ export interface StoreCustomer {
   /** The latest purchase and the end, by product. */
   readonly purchasedAt: Readonly<Record<string, string | null>>
   readonly expiresAt: Readonly<Record<string, string | null>>
+  /** By product too: false once the viewer has ended the plan, which then runs out. */
+  readonly willRenew: Readonly<Record<string, boolean>>
+  /** By product too: since when the store fails to collect the money for the next period. */
+  readonly billingIssueAt: Readonly<Record<string, string | null>>
 }
 
 export interface StoreOrder {
@@ -127,6 +127,10 @@ export interface Store {
     readonly current: StoreOffering | null
     readonly all: readonly StoreOffering[]
   }>
+  /** For whom the store acts: the signed-in viewer, or null. */
+  customerId(): Promise<string | null>
+  /** By which other services know the customer. */
+  setAttributes(attributes: Readonly<Record<string, string>>): Promise<void>
   /** What the viewer holds by now; never a remembered answer. */
   customer(): Promise<StoreCustomer>
   /** Asks the viewer to confirm and pays. One at a time. */

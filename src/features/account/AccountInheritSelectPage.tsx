@@ -1,16 +1,13 @@
-import { useAtomValue } from 'jotai'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
-import { detach } from '../../core/detach'
-import { holdingCoinAtom } from '../../core/holdingCoin'
 import { useApp } from '../../core/useApp'
+import { useLoaded } from '../../core/useLoaded'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { gapBefore } from '../../i18n/sentence'
 import { open } from '../../navigation/open'
 import { privacyPolicyLocation, serviceTermsLocation } from '../../navigation/routes'
 import { usePage } from '../../navigation/usePage'
-import { CoinRemoteDataSource } from '../../net/sources/coin'
 import type { SignInProvider } from '../../platform/authentication'
 import { TextLink } from '../../ui/controls/TextLink'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
@@ -18,6 +15,7 @@ import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
 import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { Lines } from '../../ui/texts/Lines'
+import { coinBalance } from '../coins/coinBalance'
 import styles from './AccountInheritSelectPage.module.css'
 import { SignInProviderList } from './SignInProviderList'
 import { hasAccountAtom, takeOver } from './takeOver'
@@ -71,9 +69,7 @@ export function AccountInheritSelectPage() {
 }
 
 function OwnedCoins() {
-  const app = useApp()
-  const coins = useAtomValue(holdingCoinAtom)
-  useEffect(() => detach(app, 'Reading the coins', CoinRemoteDataSource.getCoinBalance(app)), [app])
+  const coins = useLoaded(coinBalance).data
   return (
     <div className={styles.coins}>
       {useTexts().account_inherit_select.owned_coins}

@@ -18,8 +18,8 @@ test.each([true, false])('every ad settles with preloading %s', async (isOn) => 
   let shown = 0
   const show = () => showRewardedAd(app, 'episode', { onShown: () => shown++ })
   expect(await Promise.all([show(), show()])).toEqual([
-    { outcome: 'earned' },
     { outcome: 'closedEarly' },
+    { outcome: 'earned' },
   ])
   viewer.watchesAds = false
   expect([await show(), shown]).toEqual([{ outcome: 'closedEarly' }, 2])

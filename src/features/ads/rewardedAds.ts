@@ -29,7 +29,10 @@ interface Slot {
 const slots = perApp((): Record<RewardedAdKind, Slot> => ({ episode: {}, dailyBonus: {} }))
 const units = { episode: 'episodeAdUnit', dailyBonus: 'dailyBonusAdUnit' } as const
 const titles = { episode: 'Episode', dailyBonus: 'DailyBonus' } as const
+/** Up while an ad fills the screen. */
 const showing = busy()
+/** Whoever asked for an ad last gets it. */
+const lastRequests = perApp((): { last?: object } => ({}))
 
 /** Gets one ad of each kind ready, so that a tap shows it at once. */
 export function preloadRewardedAds(app: App): void {
@@ -43,31 +46,26 @@ export function preloadRewardedAds(app: App): void {
  *     const { outcome } = await showRewardedAd(app, 'episode')
  *     if (outcome === 'earned') await unlock()
  *
- * While one is on its way, another tap earns nothing.
+ * A newer call takes the place of one whose ad has not begun; while an ad is shown, it earns nothing.
  */
 export async function showRewardedAd(
   app: App,
   kind: RewardedAdKind,
-  options: RewardedAdOptions = {},
+  { onShown = () => {}, isWanted = () => true }: RewardedAdOptions = {},
 ): Promise<RewardedAdResult> {
-  const result = await showing.run(app, () => show(app, kind, options))
-  return result ?? { outcome: 'closedEarly' }
-}
-
-async function show(
-  app: App,
-  kind: RewardedAdKind,
-  { onShown = () => {}, isWanted = () => true }: RewardedAdOptions,
-): Promise<RewardedAdResult> {
+  const request = {}
+  lastRequests(app).last = request
   const slot = slots(app)[kind]
   const loadError = slot.ad ? undefined : await load(app, kind)
+  const isOvertaken = lastRequests(app).last !== request || app.store.get(showing.atom)
   // It stays for the next time.
-  if (!isWanted()) return { outcome: 'closedEarly' }
+  if (isOvertaken || !isWanted()) return { outcome: 'closedEarly' }
   const { ad } = slot
   slot.ad = undefined
   if (!ad) return fail(app, `${titles[kind]} load error`, loadError)
   try {
-    return { outcome: (await ad.show(onShown)) ? 'earned' : 'closedEarly' }
+    const isEarned = await showing.run(app, () => ad.show(onShown))
+    return { outcome: isEarned ? 'earned' : 'closedEarly' }
   } catch (error) {
     return fail(app, `${titles[kind]} show error`, error)
   } finally {

@@ -1,8 +1,7 @@
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
-import { textsOf, useTexts } from '../../i18n/locale'
+import { useTexts } from '../../i18n/locale'
 import { PrimaryButton } from '../../ui/controls/Button'
-import { showToast } from '../../ui/layers/toasts'
 import { Icon } from '../../ui/pictures/Icon'
 import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { OutlinedLabel } from './OutlinedLabel'
@@ -10,27 +9,21 @@ import type { CoinPlan } from './coinPlans'
 import { sellCoins } from './sellCoins'
 import styles from './CoinPacks.module.css'
 
+interface Props {
+  plans: readonly CoinPlan[]
+  /** How many coins the viewer has come for. */
+  target?: number
+}
+
 /** The packs on sale, each with its price. */
-export function CoinPacks({ plans }: { plans: readonly CoinPlan[] }) {
+export function CoinPacks({ plans, target }: Props) {
   const app = useApp()
   const texts = useTexts()
-
-  function buy(plan: CoinPlan) {
-    return sellCoins(app, {
-      source: 'coinPurchasePage',
-      plan,
-      dims: true,
-      async whenCredited() {
-        const { coin_bought } = textsOf(app.store).purchase_coin
-        showToast(app, coin_bought, { iconPath: imagePath('success') })
-      },
-    })
-  }
 
   return (
     <ul className={styles.packs}>
       {plans.map((plan) => {
-        const { productId, coin, bonusCoin, storePackage } = plan
+        const { productId, coin, bonusCoin, priceText } = plan
         return (
           <li key={productId} className={styles.pack}>
             <Icon path={imagePath('coin')} size={20} />
@@ -46,8 +39,10 @@ export function CoinPacks({ plans }: { plans: readonly CoinPlan[] }) {
               <PrimaryButton
                 expanded
                 size="small"
-                label={storePackage.product.priceText}
-                onPressed={() => buy(plan)}
+                label={priceText}
+                onPressed={() =>
+                  sellCoins(app, { source: 'coinPurchasePage', plan, target, dims: true })
+                }
               />
             </span>
           </li>

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
 
 import { createTestApp, type Failure } from '../../../testing/testApp'
+import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { memoryStorage } from '../../platform/browser/storage'
-import { inStoreQueue } from '../store/storeQueue'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
 import { watchUncreditedPayments } from './uncreditedPayments'
@@ -22,7 +22,7 @@ async function createShopper() {
     async startAgain() {
       const next = createTestApp({ storage, service })
       watchUncreditedPayments(next.app)
-      await inStoreQueue(next.app, async () => {})
+      await settle()
       return next.app
     },
   }
@@ -33,7 +33,7 @@ const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(a
 test.each<[what: string, at: string, answer: Failure['answer'], times: number, coins: number]>([
   ['the store is out of reach', '/store/payments', 'cut', 1, 0],
   ['the order never arrives', '/store/purchases', 'cut', 2, 0],
-  ['the store fails', '/store/purchases', { status: 500 }, 1, 0],
+  ['the store fails', '/store/purchases', { status: 500 }, 2, 0],
   ['every receipt is lost', '/store/purchases', 'lost', 2, 120],
   ['the app ends while the store answers', '/store/purchases', 'hang', 1, 0],
   ['the confirmation never arrives', 'ConfirmPurchase', 'cut', 1, 120],
@@ -80,7 +80,7 @@ test('a second purchase is dropped while one runs', async () => {
   expect(await coinsOf(app)).toBe(120)
 })
 
-test('what is paid later in a shop is credited by itself', async () => {
+test('what is paid later in a shop is credited by itself, and counts as revenue once', async () => {
   const { app, viewer, buy, changeAtStore } = await createShopper()
   watchUncreditedPayments(app)
   viewer.paysBy = 'cash'
@@ -89,4 +89,13 @@ test('what is paid later in a shop is credited by itself', async () => {
   await changeAtStore('payOrders')
   await app.platform.store.openPayments()
   await vi.waitFor(async () => expect(await coinsOf(app)).toBe(120))
+  viewer.paysBy = 'card'
+  await buy()
+  await settle()
+  const reports = app.platform.journal.entries('videoMarketing')
+  const revenue = '{"revenue":160,"currency":"JPY"}'
+  expect(reports.flatMap(({ what, data }) => (what === 'PURCHASE' ? data : []))).toEqual([
+    revenue,
+    revenue,
+  ])
 })

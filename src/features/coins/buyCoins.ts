@@ -1,19 +1,16 @@
 import type { App } from '../../core/app'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
-import { track } from '../../net/track'
-import { StoreError, type StoreFailure } from '../../platform/store'
+import { StoreError } from '../../platform/store'
 import { purchaseError, storeFailure, type PurchaseError } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
+import { coinBalance } from './coinBalance'
 import type { CoinPlan } from './coinPlans'
+import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
 import { credit, uncreditedPayments, type Payment } from './uncreditedPayments'
 
-export type CoinPurchaseSource =
-  | 'coinPurchasePage'
-  | 'discountSaleConfirmDialog'
-  | 'episodeUnlockSheet'
-  | 'reproCoinSale'
-
 export type CoinPurchaseResult =
+  /** The viewer has the coins, and knows it. */
   | { readonly kind: 'succeeded' }
   /** Also for a purchase that was begun while another one runs. */
   | { readonly kind: 'cancelled' }
@@ -23,35 +20,38 @@ export type CoinPurchaseResult =
   | { readonly kind: 'unusedCoins' }
   | { readonly kind: 'failed'; readonly error: PurchaseError }
 
+export interface CoinPurchaseOptions {
+  /** Only tells of coins that were paid before, in place of crediting them first. */
+  readonly asksFirst?: boolean
+  /** How many coins the viewer needs: nobody pays who has as many by now. */
+  readonly target?: number
+  /** What the coins are for: it is a part of the purchase. */
+  readonly whenCredited?: () => Promise<unknown>
+}
+
 /**
- * Has the viewer pay for coins at the store, and credits them. Never rejects, and runs on when the page
- * that began it is closed:
+ * Has the viewer pay for coins at the store, credits them, and says so. Never rejects, and runs on when the
+ * page that began it is closed:
  *
  *     const result = await buyCoins(app, 'coinPurchasePage', plan)
- *     if (result.kind === 'succeeded') showToast(app, texts.purchase_coin.coin_bought)
- *
- * What was paid before is credited first; with `asksFirst` the result only tells of it.
+ *     if (result.kind === 'failed') showNotice(app, result.error.userMessage)
  */
 export function buyCoins(
   app: App,
   source: CoinPurchaseSource,
   plan: CoinPlan,
-  {
-    asksFirst = false,
-    whenCredited,
-  }: {
-    asksFirst?: boolean
-    /** What the coins are for: it is a part of the purchase. */
-    whenCredited?: () => Promise<unknown>
-  } = {},
+  { asksFirst = false, target, whenCredited }: CoinPurchaseOptions = {},
 ): Promise<CoinPurchaseResult> {
   return atStore(app, whenCredited, async () => {
-    const open = await uncreditedPayments(app)
+    const [held, open] = await Promise.all([
+      target === undefined ? undefined : coinBalance.read(app),
+      uncreditedPayments(app),
+    ])
+    if (held && held.totalCoin >= target!) return { kind: 'succeeded' }
     if (asksFirst && open.length > 0) return { kind: 'unusedCoins' }
-    const isCredited = (await credit(app, open)) && (await credit(app, [await pay(app, plan)]))
-    if (!isCredited) return uncredited(app)
-    report(app, source, plan)
-    return { kind: 'succeeded' }
+    const isCredited =
+      (await credit(app, open)) && (await credit(app, [await pay(app, { source, plan })]))
+    return isCredited ? { kind: 'succeeded' } : uncredited(app)
   })
 }
 
@@ -94,25 +94,13 @@ function resultOf(app: App, error: unknown): CoinPurchaseResult {
   return { kind: 'failed', error: storeFailure(app, 'coins', error) }
 }
 
-/** Of these it is certain that nothing was paid. */
-const unpaid: readonly StoreFailure[] = ['cancelled', 'paymentPending', 'notSignedIn']
-
-async function pay(app: App, { storePackage: { product } }: CoinPlan): Promise<Payment> {
-  try {
-    return await app.platform.store.buy({ product })
-  } catch (error) {
-    if (error instanceof StoreError && unpaid.includes(error.code)) throw error
-    // The answer alone may have been lost.
-    const open = await uncreditedPayments(app).catch(() => [])
-    const payment = open.find(({ productId }) => productId === product.id)
-    if (!payment) throw error
-    return payment
-  }
-}
-
-function report(app: App, source: CoinPurchaseSource, { coin, storePackage }: CoinPlan) {
-  const { price, currencyCode: currency } = storePackage.product
-  track.event(app, 'purchase', { revenue: `${price}`, currency, contentType: source })
-  track.videoCampaign(app, 'PURCHASE', { revenue: price, currency })
-  track.marketing(app, 'purchaseCoins', { coin, amount: price, currency })
+async function pay(app: App, order: CoinOrder): Promise<Payment> {
+  const { product } = order.plan.storePackage
+  const { id: productId } = product
+  const { transactionId } = await evenIfAnswerLost<Pick<Payment, 'transactionId'>>(
+    () => app.platform.store.buy({ product }),
+    async () =>
+      (await uncreditedPayments(app)).find((payment) => payment.productId === productId) ?? false,
+  )
+  return { transactionId, productId, order }
 }

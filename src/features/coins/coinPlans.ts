@@ -3,10 +3,12 @@ import { loadable } from '../../core/loadable'
 import type { BillingItem } from '../../models/coins'
 import { BillingItemRemoteDataSource } from '../../net/sources/billingItem'
 import type { StorePackage } from '../../platform/store'
+import { normalizePriceText } from '../store/normalizePriceText'
 
 /** Coins that can be bought: what the back end gives, and what the store asks for it. */
 export interface CoinPlan extends BillingItem {
   readonly storePackage: StorePackage
+  readonly priceText: string
 }
 
 /** All that the viewer can choose from. */
@@ -25,7 +27,8 @@ export async function loadCoinPlans(
     .flatMap(({ packages }) => packages)
     .flatMap((storePackage) => {
       const item = items.find(({ productId }) => productId === storePackage.product.id)
-      return item ? { ...item, storePackage } : []
+      const priceText = normalizePriceText(storePackage.product.priceText)
+      return item ? { ...item, storePackage, priceText } : []
     })
     .toSorted((a, b) => a.storePackage.product.price - b.storePackage.product.price)
 }

@@ -5,33 +5,26 @@ import { showAppDialog } from '../../ui/layers/showAppDialog'
 import {
   buyCoins,
   creditUnusedCoins,
+  type CoinPurchaseOptions,
   type CoinPurchaseResult,
-  type CoinPurchaseSource,
 } from './buyCoins'
-import type { CoinPlan } from './coinPlans'
+import type { CoinOrder } from './reportCoinPurchase'
 
-interface Sale {
-  readonly source: CoinPurchaseSource
-  readonly plan: CoinPlan
-  /** What the coins are for: it is a part of the purchase. */
-  readonly whenCredited?: () => Promise<unknown>
+interface Sale extends CoinOrder, Pick<CoinPurchaseOptions, 'target' | 'whenCredited'> {
   /** The page doesn't show by itself that somebody pays. */
   readonly dims?: boolean
 }
 
 /** What a tap on a pack does. Whatever fails is told, and coins of an earlier payment come first. */
-export async function sellCoins(
-  app: App,
-  { source, plan, whenCredited, dims }: Sale,
-): Promise<void> {
+export async function sellCoins(app: App, { source, plan, dims, ...options }: Sale): Promise<void> {
   const pay = (work: () => Promise<CoinPurchaseResult>) => (dims ? dimWhile(app, work) : work())
-  const result = await pay(() => buyCoins(app, source, plan, { asksFirst: true, whenCredited }))
+  const result = await pay(() => buyCoins(app, source, plan, { ...options, asksFirst: true }))
   const hasUnusedCoins =
     result.kind === 'unusedCoins' ||
     (result.kind === 'failed' && result.error.code === 'purchaseConfirmationFailed')
   if (!hasUnusedCoins) tellOfFailure(app, result)
   else if (await wantsToUseCoins(app))
-    tellOfFailure(app, await pay(() => creditUnusedCoins(app, whenCredited)))
+    tellOfFailure(app, await pay(() => creditUnusedCoins(app, options.whenCredited)))
 }
 
 async function wantsToUseCoins(app: App): Promise<boolean> {

@@ -1,54 +1,91 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
+import { viewerAtom } from '../../core/viewer'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
-import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { ConfirmPurchaseRemoteDatasource } from '../../net/sources/confirmPurchase'
-import type { StorePayment } from '../../platform/store'
 import { showToast } from '../../ui/layers/toasts'
-import { inStoreQueue } from '../store/storeQueue'
+import { coinBalance } from './coinBalance'
+import { reportCoinPurchase, type CoinOrder } from './reportCoinPurchase'
 
-export type Payment = Pick<StorePayment, 'transactionId'>
+export interface Payment {
+  readonly transactionId: string
+  readonly productId: string
+  /** Unknown for one that was made before this start of the app. */
+  readonly order?: CoinOrder
+}
+
+/** Those that may have been credited though no answer said so. */
+const inDoubtAtom = viewerAtom<readonly Payment[]>([])
+/** The transactions of whose coins the viewer knows. */
+const announcedAtom = viewerAtom<readonly string[]>([])
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
-export async function uncreditedPayments({ platform }: App): Promise<readonly StorePayment[]> {
-  const payments = await platform.store.openPayments()
-  return payments.filter(({ isPaid }) => isPaid)
+export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
+  const payments = await app.platform.store.openPayments()
+  const open = payments.filter(({ isPaid }) => isPaid)
+  const isOpen = ({ transactionId }: Payment) =>
+    open.some((payment) => payment.transactionId === transactionId)
+  const doubts = app.store.get(inDoubtAtom)
+  app.store.set(inDoubtAtom, doubts.filter(isOpen))
+  announce(
+    app,
+    doubts.filter((payment) => !isOpen(payment)),
+  )
+  return open
 }
 
 /** Gives the viewer the coins of each payment, once however often it is asked. False if some are missing. */
 export async function credit(app: App, payments: readonly Payment[]): Promise<boolean> {
-  if (payments.length === 0) return true
   const answers = await Promise.all(payments.map((payment) => creditOne(app, payment)))
-  detach(app, 'Reading the new balance', CoinRemoteDataSource.getCoinBalance(app))
+  announce(
+    app,
+    payments.filter((_, index) => answers[index]),
+  )
   return answers.every((isCredited) => isCredited)
 }
 
-async function creditOne(app: App, { transactionId }: Payment): Promise<boolean> {
+async function creditOne(app: App, payment: Payment): Promise<boolean> {
+  const { transactionId } = payment
+  const input = { storeTransactionIdentifier: transactionId }
   try {
-    return await ConfirmPurchaseRemoteDatasource.confirmPurchase(app, {
-      input: { storeTransactionIdentifier: transactionId },
-    })
+    return await evenIfAnswerLost(
+      () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
+      async () => {
+        const open = await uncreditedPayments(app)
+        return open.every((one) => one.transactionId !== transactionId)
+      },
+    )
   } catch {
-    // The answer alone may have been lost: then the payment is no longer open.
-    const open = await uncreditedPayments(app).catch(() => undefined)
-    return open?.every((payment) => payment.transactionId !== transactionId) ?? false
+    app.store.set(inDoubtAtom, (doubts) => [...doubts, payment])
+    return false
   }
 }
 
-/** Credits what an earlier run of the app left open, and what is paid later in a shop. */
+/** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
+function announce(app: App, payments: readonly Payment[]): void {
+  const known = app.store.get(announcedAtom)
+  const news = payments.filter(({ transactionId }) => !known.includes(transactionId))
+  if (news.length === 0) return
+  app.store.set(announcedAtom, [...known, ...news.map(({ transactionId }) => transactionId)])
+  void coinBalance.refresh(app)
+  const { coin_bought } = textsOf(app.store).purchase_coin
+  showToast(app, coin_bought, { iconPath: imagePath('success') })
+  for (const payment of news)
+    detach(app, 'Reporting bought coins', reportCoinPurchase(app, payment.productId, payment.order))
+}
+
+/**
+ * Credits what an earlier run of the app left open, and what is paid later in a shop. It is not in the store
+ * queue: whoever wants to pay must not wait for it.
+ */
 export function watchUncreditedPayments(app: App): () => void {
   const settle = () =>
     detach(app, 'Crediting what was paid', async () => {
-      const hasNewCoins = await inStoreQueue(app, async () => {
-        // What is out of reach now is tried again when the viewer comes back.
-        const open = await uncreditedPayments(app).catch(() => [])
-        return open.length > 0 && (await credit(app, open))
-      })
-      if (!hasNewCoins) return
-      const { coin_bought: message } = textsOf(app.store).purchase_coin
-      showToast(app, message, { iconPath: imagePath('success') })
+      // What is out of reach now is tried again when the viewer comes back.
+      await credit(app, await uncreditedPayments(app).catch(() => []))
     })
   settle()
   const stops = [app.platform.store.onPendingSettled(settle), onReturn(app, settle)]

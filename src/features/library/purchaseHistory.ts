@@ -3,9 +3,9 @@ import { pagedList } from '../../core/pagedList'
 import { readInstant } from '../../models/instant'
 import type { CoinHistory } from '../../models/coins'
 import type { Texts } from '../../i18n/texts'
-import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { PurchaseHistoryRemoteDataSource } from '../../net/sources/purchaseHistory'
 import { formatDate } from '../../ui/texts/formatDate'
+import { coinBalance } from '../coins/coinBalance'
 
 const whenSeen = { ofViewer: true, freshFor: 0 }
 
@@ -22,7 +22,7 @@ export const coinHistories = pagedList(
 
 /** What the viewer has, got and bought, read again whenever it comes into view. */
 export const purchaseHistory = together({
-  coinBalance: loadable((app) => CoinRemoteDataSource.getCoinBalance(app), whenSeen),
+  coinBalance,
   coinHistories,
   purchasedEpisodeHistories: loadable(
     (app) => PurchaseHistoryRemoteDataSource.getPurchasedEpisodeHistory(app),

@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai'
 
 import { countryIsJapanAtom } from '../../core/country'
-import { holdingCoinAtom } from '../../core/holdingCoin'
 import { useApp } from '../../core/useApp'
+import { useLoaded } from '../../core/useLoaded'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
@@ -10,13 +10,14 @@ import { offerWallLocation, purchaseCoinLocation } from '../../navigation/routes
 import { PrimaryButton } from '../../ui/controls/Button'
 import { Icon } from '../../ui/pictures/Icon'
 import { formatCoinCount } from '../../i18n/formatCoinCount'
+import { coinBalance } from '../coins/coinBalance'
 import styles from './CoinSection.module.css'
 
 /** The viewer's coins, and two ways to more. */
 export function CoinSection() {
   const app = useApp()
   const texts = useTexts()
-  const coins = useAtomValue(holdingCoinAtom)
+  const coins = useLoaded(coinBalance).data
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
   const show = (count: number | undefined) => (count === undefined ? '-' : formatCoinCount(count))
   return (

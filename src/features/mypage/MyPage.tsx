@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 
 import { currentUserAtom } from '../../core/currentUser'
 import { loadable } from '../../core/loadable'
-import { onReturn } from '../../core/runState'
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
@@ -21,12 +20,12 @@ import { showToast } from '../../ui/layers/toasts'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { DailyBonusCard } from '../rewards/DailyBonusCard'
+import { syncSubscription } from '../subscription/syncSubscription'
 import { CoinSection } from './CoinSection'
 import { MyPageMenu } from './MyPageMenu'
 import styles from './MyPage.module.css'
 import { MyPageTiles } from './MyPageTiles'
 import { PremiumCard } from './PremiumCard'
-import { refreshMyPage } from './refreshMyPage'
 
 /** For a viewer whose account the start could not read. */
 const account = loadable(refreshUser, { ofViewer: true })
@@ -40,10 +39,9 @@ export function MyPage() {
   useEffect(() => {
     track.screen(app, 'myPage')
     track.marketing(app, 'showMyPage')
-    refreshMyPage(app)
+    void syncSubscription(app)
     return () => track.marketing(app, 'hideMyPage')
   }, [app])
-  useEffect(() => onReturn(app, () => refreshMyPage(app)), [app])
 
   if (!user) return <LoadedView source={account}>{() => null}</LoadedView>
   return (

@@ -2,6 +2,7 @@ import { perApp, type App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { kept } from '../../core/kept'
 import { loadable } from '../../core/loadable'
+import { purchasing } from '../../core/purchasing'
 import { whenAtom } from '../../core/whenAtom'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
@@ -38,6 +39,8 @@ export async function showNextHomePopup(app: App, signal: AbortSignal): Promise<
   const { data } = await whenAtom(app, pendingPopups.atom, ({ state }) => state !== 'loading')
   for (const popup of data ?? []) {
     const picture = await loadPicture(popup)
+    // The store's sheet would lie above it.
+    await whenAtom(app, purchasing.atom, (isPaying) => !isPaying)
     if (signal.aborted || !isHomeUppermost(app)) return
     if (picture) return show(app, popup, picture)
   }

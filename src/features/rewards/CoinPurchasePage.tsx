@@ -1,8 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 
-import { detach } from '../../core/detach'
-import { holdingCoinAtom } from '../../core/holdingCoin'
 import { purchasing } from '../../core/purchasing'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
@@ -12,7 +10,6 @@ import { useTexts } from '../../i18n/locale'
 import type { PageResult } from '../../navigation/routes'
 import { useIsOnScreen } from '../../navigation/useIsOnScreen'
 import { usePage } from '../../navigation/usePage'
-import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { track } from '../../net/track'
 import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
@@ -25,6 +22,7 @@ import { CurrentPlanRow } from '../subscription/CurrentPlanRow'
 import { PaymentMethodLink } from '../subscription/PaymentMethodLink'
 import { PlanList } from '../subscription/PlanList'
 import { subscriptionPlans } from '../subscription/plans'
+import { coinBalance } from '../coins/coinBalance'
 import { coinPlans } from '../coins/coinPlans'
 import { campaigns } from './campaigns'
 import { CoinPacks } from '../coins/CoinPacks'
@@ -46,7 +44,6 @@ export function CoinPurchasePage({ targetCoin }: Props) {
   useReached(targetCoin)
   useEffect(() => {
     track.screen(app, 'purchaseCoin')
-    detach(app, 'Reading the balance', CoinRemoteDataSource.getCoinBalance(app))
     // What was done meanwhile is gone from the list.
     if (app.store.get(campaigns.atom).state === 'data') void campaigns.refresh(app)
   }, [app])
@@ -74,7 +71,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
           </section>
           <section>
             <h2>{texts.purchase_coin.all_coin_title}</h2>
-            {packs.data ? <CoinPacks plans={packs.data} /> : <Skeleton />}
+            {packs.data ? <CoinPacks plans={packs.data} target={targetCoin} /> : <Skeleton />}
             <Notes text={texts.purchase.notes({ platform: 'Android' })} className={styles.notes} />
           </section>
         </div>
@@ -86,7 +83,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
 /** Closes the page as soon as nothing lies above it and the coins suffice, wherever they came from. */
 function useReached(target = Infinity) {
   const { close } = usePage<PageResult>()
-  const held = useAtomValue(holdingCoinAtom)?.totalCoin ?? 0
+  const held = useAtomValue(coinBalance.atom).data?.totalCoin ?? 0
   const isPaying = useAtomValue(purchasing.atom)
   const isInView = useIsOnScreen({ restsUnderDialogs: true })
   const isReached = held >= target && isInView && !isPaying
@@ -121,7 +118,7 @@ function Plans({ onSubscribed }: { onSubscribed: () => void }) {
 
 function Balance() {
   const { purchase_coin, purchased_and_free_coin } = useTexts()
-  const coins = useAtomValue(holdingCoinAtom)
+  const coins = useLoaded(coinBalance).data
   const show = (count: number | undefined) => (count === undefined ? '-' : formatCoinCount(count))
   return (
     <section className={styles.balance}>

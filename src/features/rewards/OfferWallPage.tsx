@@ -1,10 +1,7 @@
 import { useEffect } from 'react'
 
-import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
-import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { track } from '../../net/track'
-import { useRemoval } from '../../ui/useRemoval'
 import { VendorOfferWall } from './VendorOfferWall'
 import { WebOfferWall } from './WebOfferWall'
 
@@ -18,6 +15,5 @@ interface Props {
 export function OfferWallPage({ isDeviceInJapan, entrypoint }: Props) {
   const app = useApp()
   useEffect(() => track.screen(app, 'offerWall', entrypoint), [app, entrypoint])
-  useRemoval(() => detach(app, 'Reading the new balance', CoinRemoteDataSource.getCoinBalance(app)))
   return isDeviceInJapan ? <WebOfferWall /> : <VendorOfferWall />
 }

@@ -1,17 +1,21 @@
 import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
 import { detach } from '../../core/detach'
-import { keptEach, type Kept } from '../../core/kept'
+import { keptEach } from '../../core/kept'
 import { viewerIdAtom } from '../../core/viewer'
 import { newRequestId } from '../../net/exchange'
 import { GraphQLException } from '../../net/exceptions'
-import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { DailyBonusRemoteDataSource, type DailyBonusResult } from '../../net/sources/dailyBonus'
+import { coinBalance } from '../coins/coinBalance'
 import { remindAfterDraw } from '../notifications/remindAfterUse'
 import { dailyBonus } from './dailyBonus'
 
-/** The key of a claim that is still open, by its viewer. */
+/** By viewer, the key of a claim that is still open, and when it was made. */
 const openClaims = keptEach('open_daily_bonus_claim_', 'text', { ofViewer: true })
+export interface ClaimedDraw extends DailyBonusResult {
+  /** It was claimed before, and only now it is known what came of it. */
+  readonly isLate: boolean
+}
 
 /**
  * Takes one draw for one watched ad, and notes what it changes. Until the back end has granted or refused
@@ -21,17 +25,18 @@ const openClaims = keptEach('open_daily_bonus_claim_', 'text', { ofViewer: true 
 export async function claimDraw(
   app: App,
   watchAd: () => Promise<boolean>,
-): Promise<DailyBonusResult | undefined> {
+): Promise<ClaimedDraw | undefined> {
   const viewer = app.store.get(viewerIdAtom)
-  const note = await readNote(app, openClaims.of(String(viewer)))
-  if (!note.key && !(await watchAd())) return undefined
+  const note = await readNote(app)
+  const isLate = note.key !== undefined
+  if (!isLate && !(await watchAd())) return undefined
   const idempotencyKey = note.key ?? newRequestId()
-  if (!note.key) await note.write(idempotencyKey)
+  if (!isLate) await note.write(idempotencyKey)
 
-  function setCount(availableCount: number) {
-    dailyBonus.set(app, availableCount)
-    // The answer to an old claim may tell the count of another day.
-    if (note.key) void dailyBonus.refresh(app)
+  /** The answer to an old claim may tell the count of another day. */
+  async function setCount(count: number): Promise<number> {
+    dailyBonus.set(app, count)
+    return isLate ? dailyBonus.read(app).catch(() => count) : count
   }
   try {
     const draw = await DailyBonusRemoteDataSource.receiveDailyBonus(app, {
@@ -39,24 +44,33 @@ export async function claimDraw(
     })
     void note.remove()
     if (app.store.get(viewerIdAtom) !== viewer) return undefined
-    setCount(draw.availableCount)
+    void coinBalance.refresh(app)
     detach(app, 'Planning the reminders of draws', remindAfterDraw(app))
-    detach(app, 'Reading the new balance', CoinRemoteDataSource.getCoinBalance(app))
-    return draw
+    return { ...draw, isLate, availableCount: await setCount(draw.availableCount) }
   } catch (error) {
     if (isRefusal(error)) void note.remove()
-    if (isDrawnBefore(error)) setCount(0)
+    if (isDrawnBefore(error)) await setCount(0)
     throw error
   }
 }
 
-/** Where the phone can't write it, it holds until the app ends. */
-async function readNote(app: App, claim: Kept<string>) {
+/** Whether it is unknown what became of a draw. */
+export const hasOpenClaim = async (app: App): Promise<boolean> =>
+  (await readNote(app)).key !== undefined
+
+const DAY = 24 * 60 * 60 * 1000
+
+/** The key of a claim that is still open. Where the phone can't write it, it holds until the app ends. */
+async function readNote(app: App) {
+  const claim = openClaims.of(String(app.store.get(viewerIdAtom)))
+  const now = app.clock.now().getTime()
+  const [key, notedAt] = (await claim.read(app))?.split(' ') ?? []
   const tolerate = (written: Promise<void>) =>
     written.catch((error: unknown) => app.logger.warning('A claim was not noted', error))
   return {
-    key: await claim.read(app),
-    write: (key: string) => tolerate(claim.write(app, key)),
+    // Nobody asks for ever.
+    key: now - Number(notedAt ?? now) < DAY ? key : undefined,
+    write: (newKey: string) => tolerate(claim.write(app, `${newKey} ${now}`)),
     remove: () => tolerate(claim.remove(app)),
   }
 }
@@ -65,10 +79,9 @@ async function readNote(app: App, claim: Kept<string>) {
 export const isDrawnBefore = (error: unknown): boolean =>
   refusalIn(error)?.message.includes('gacha reward already received') ?? false
 
-/** After any other failure it is open what has become of the claim. */
+/** The back end has judged the claim. After any other failure it is open what has become of it. */
 export const isRefusal = (error: unknown): boolean =>
-  isDrawnBefore(error) ||
-  (refusalIn(error) !== undefined && (error as AppError).kind === 'ClientError')
+  refusalIn(error) !== undefined && (error as AppError).kind !== 'Unauthorized'
 
 const refusalIn = (error: unknown) =>
   error instanceof AppError && error.cause instanceof GraphQLException ? error.cause : undefined

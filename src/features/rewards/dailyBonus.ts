@@ -1,6 +1,4 @@
-import type { App } from '../../core/app'
 import { loadable } from '../../core/loadable'
-import { onReturn } from '../../core/runState'
 import type { ImageKey } from '../../i18n/images'
 import { DailyBonusRemoteDataSource } from '../../net/sources/dailyBonus'
 
@@ -10,12 +8,6 @@ export const drawsPerDay = 5
 export const dailyBonus = loadable((app) => DailyBonusRemoteDataSource.refreshStatus(app), {
   ofViewer: true,
 })
-
-/** A running app would keep yesterday's count: whoever comes back sees today's. */
-export const followDailyBonus = (app: App): (() => void) =>
-  onReturn(app, () => {
-    if (app.store.get(dailyBonus.atom).state !== 'idle') void dailyBonus.refresh(app)
-  })
 
 export interface DailyBonusEntry {
   /** What the next draw is, if there is one. */

@@ -3,7 +3,6 @@ import { expect, test } from 'vitest'
 import { createTestApp, type TestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
-import { holdingCoinAtom } from '../../core/holdingCoin'
 import { workListLocation } from '../../navigation/routes'
 import { go, goBack, stackAtom } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
@@ -12,6 +11,7 @@ import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { dailyBonus } from './dailyBonus'
 import { drawDailyBonus } from './drawDailyBonus'
+import { showDailyBonusDialog } from './showDailyBonusDialog'
 
 const draw = ({ app }: TestApp, isWanted = () => true) => drawDailyBonus(app, isWanted)
 
@@ -20,9 +20,9 @@ const overlays = ({ app }: TestApp) =>
 
 /** What the viewer has, and how often they are told of coins just now. */
 async function coinsOf({ app }: TestApp) {
-  await CoinRemoteDataSource.getCoinBalance(app)
+  const { totalCoin } = await CoinRemoteDataSource.getCoinBalance(app)
   const notices = app.store.get(toastsAtom).filter(({ position }) => position === 'middle')
-  return [app.store.get(holdingCoinAtom)!.totalCoin, notices.length]
+  return [totalCoin, notices.length]
 }
 
 async function phoneAtHome({ draws = 0 } = {}) {
@@ -107,6 +107,35 @@ test('nobody waits long for a film that does not come, or sees one after they ha
   isOpen = false
   await last
   expect([overlays(phone), (await coinsOf(phone))[0]]).toEqual([[], 216])
+})
+
+test('the last draw whose answer was lost is told when the viewer looks again', async () => {
+  const phone = await phoneAtHome({ draws: 4 })
+  const { app, controls } = phone
+  controls.fail({ at: 'ReceiveDailyBonus', answer: 'lost', times: 1 })
+  await draw(phone)
+  goBack(app)
+  expect(await coinsOf(phone)).toEqual([108, 0])
+  controls.clockAheadHours = 24
+  void showDailyBonusDialog(app)
+  await expect.poll(() => coinsOf(phone)).toEqual([108, 1])
+  expect([overlays(phone), app.store.get(dailyBonus.atom).data]).toEqual([['dialog'], 5])
+  await draw(phone)
+  expect(await coinsOf(phone)).toEqual([110, 2])
+})
+
+test('a claim that the back end refuses for whatever reason is not sent again', async () => {
+  const phone = await phoneAtHome()
+  const errors = [{ message: 'This key was used.', extensions: { code: 'CONFLICT' } }]
+  phone.controls.fail({
+    at: 'ReceiveDailyBonus',
+    answer: { status: 200, body: { errors } },
+    times: 1,
+  })
+  await draw(phone)
+  phone.viewer.watchesAds = false
+  await draw(phone)
+  expect(await coinsOf(phone)).toEqual([0, 0])
 })
 
 test('a last draw that was taken on another phone ends the day without a word', async () => {

@@ -2,12 +2,11 @@ import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
 import { busy } from '../../core/busy'
 import { textsOf } from '../../i18n/locale'
-import type { DailyBonusResult } from '../../net/sources/dailyBonus'
 import { track } from '../../net/track'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast, showToastView } from '../../ui/layers/toasts'
 import { showRewardedAd } from '../ads/rewardedAds'
-import { claimDraw, isDrawnBefore, isRefusal } from './claimDraw'
+import { claimDraw, isDrawnBefore, isRefusal, type ClaimedDraw } from './claimDraw'
 import { CoinRewardToast } from './CoinRewardToast'
 import { dailyBonus } from './dailyBonus'
 import { hasGachaMovie, openGachaStage } from './gachaStage'
@@ -27,13 +26,23 @@ export async function drawDailyBonus(app: App, isWanted: () => boolean): Promise
     try {
       const draw = await claimDraw(app, () => watchAd(app, isWanted))
       if (!draw) return
-      if (hasGachaMovie(draw)) await (stage ?? openGachaStage(app)).play(draw.coin, isWanted)
+      // That of another day would pass for the draw of today.
+      const hasMovie = hasGachaMovie(draw) && (isLast || !draw.isLate)
+      if (hasMovie) await (stage ?? openGachaStage(app)).play(draw.coin, isWanted)
       showCoins(app, draw)
     } catch (error) {
       tellFailure(app, error)
     } finally {
       stage?.close()
     }
+  })
+}
+
+/** Only tells of coins that were drawn before. Fails without a word where that is still unknown. */
+export async function tellOfLateDraw(app: App): Promise<void> {
+  await drawing.run(app, async () => {
+    const draw = await claimDraw(app, async () => false)
+    if (draw) showCoins(app, draw)
   })
 }
 
@@ -56,9 +65,10 @@ function tellFailure(app: App, error: unknown): void {
   tell(app, isRefusal(error) ? error_dialog.message : daily_bonus_dialog.claim_failed)
 }
 
-function showCoins(app: App, { coin, bonusType, availableCount: count }: DailyBonusResult): void {
+/** A draw that was the last of its day can leave others, when midnight has passed meanwhile. */
+function showCoins(app: App, { coin, availableCount: count }: ClaimedDraw): void {
   const { message } = textsOf(app.store).daily_bonus_dialog.coin_reward_toast
-  const label = bonusType === 'gacha' ? message.unavailable : message.available_count({ count })
+  const label = count > 0 ? message.available_count({ count }) : message.unavailable
   showToastView(app, <CoinRewardToast label={label} coins={coin} />, {
     position: 'middle',
     duration: 3000,

@@ -1,11 +1,13 @@
 import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
+import { handleRequests } from '../../core/requests'
 import { textsOf } from '../../i18n/locale'
 import { dailyBonusRequests } from '../../navigation/links'
 import { track } from '../../net/track'
 import { showRawDialog } from '../../ui/layers/showRawDialog'
 import { lazyView } from '../../ui/lazyView'
 import { dailyBonus } from './dailyBonus'
+import { settleOpenClaim } from './followDailyBonus'
 
 const DailyBonusDialog = lazyView(async () => (await import('./DailyBonusDialog')).DailyBonusDialog)
 
@@ -25,6 +27,7 @@ export async function showDailyBonusDialog(app: App, options: Options = {}): Pro
   await dailyBonusDialog.run(app, async () => {
     // Another day may have begun. What is known stands meanwhile.
     void dailyBonus.refresh(app)
+    settleOpenClaim(app)
     const dialog = showRawDialog(app, {
       label: textsOf(app.store).daily_bonus.title,
       content: ({ close }) => (
@@ -41,13 +44,9 @@ export async function showDailyBonusDialog(app: App, options: Options = {}): Pro
 
 /** Opens the dialog for links and reminders, over whatever page is shown. Returns the way to stop. */
 export function watchDailyBonusRequests(app: App): () => void {
-  function openAll() {
-    for (const request of app.store.get(dailyBonusRequests.atom))
-      if (dailyBonusRequests.take(app, request))
-        void showDailyBonusDialog(app, request.value.fromLiveActivity ? reports(app) : {})
-  }
-  openAll()
-  return app.store.sub(dailyBonusRequests.atom, openAll)
+  return handleRequests(app, dailyBonusRequests, ({ fromLiveActivity }) => {
+    void showDailyBonusDialog(app, fromLiveActivity ? reports(app) : {})
+  })
 }
 
 const reports = (app: App): Options => ({

@@ -1,5 +1,6 @@
 import type { App } from '../../core/app'
 import { recordError } from '../../core/detach'
+import { isConnectionLost } from '../../core/lostAnswer'
 import { textsOf } from '../../i18n/locale'
 import { enumeration, optional, record, text, type RecordOf } from '../../models/record'
 import { StoreError, type StoreFailure } from '../../platform/store'
@@ -59,7 +60,9 @@ export function storeFailure(
   of: 'coins' | 'subscription',
   error: unknown,
 ): PurchaseError {
-  const code = (error instanceof StoreError && kindOfFailure[error.code]) || 'unknown'
+  const code =
+    (error instanceof StoreError && kindOfFailure[error.code]) ||
+    (isConnectionLost(error) ? 'networkError' : 'unknown')
   if (code !== 'userNotLoggedIn') recordError(app, error, { reason: `Buying ${of}`, fatal: false })
   return purchaseError(app, of, code, error)
 }

@@ -24,16 +24,22 @@ import { syncSubscription } from './syncSubscription'
 export function MySubscriptionPage() {
   const app = useApp()
   const page = usePage()
+  const texts = useTexts()
   const { known, lastSync } = useAtomValue(subscriptionStatusAtom)
   useEffect(() => void syncSubscription(app), [app])
 
   const isWaiting = known === undefined && lastSync !== 'error'
   return (
     <div className={styles.page}>
-      <AppBar title={useTexts().subscription.title} />
+      <AppBar title={texts.subscription.title} />
       {known && <Subscription held={known} />}
       {isWaiting && <LoadingView />}
-      {!known && !isWaiting && <MessagePanel action={{ onTap: () => page.close() }} />}
+      {!known && !isWaiting && (
+        <MessagePanel
+          message={known === null ? texts.my_subscription.ended : undefined}
+          action={{ onTap: () => page.close() }}
+        />
+      )}
     </div>
   )
 }

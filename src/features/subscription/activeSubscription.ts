@@ -12,7 +12,7 @@ import type {
   StorePackage,
   StoreProduct,
 } from '../../platform/store'
-import { normalizePriceText } from './planTexts'
+import { normalizePriceText } from '../store/normalizePriceText'
 
 /** What makes a customer of the store a subscriber, if anything does. */
 export function premiumEntitlement({ entitlements }: StoreCustomer): StoreEntitlement | undefined {
@@ -40,10 +40,10 @@ export const boughtAt = ({ purchasedAt }: StoreCustomer, productId: string): num
 
 function latestPaidPlan(
   customer: StoreCustomer,
-  { id: entitlementId, willRenew }: StoreEntitlement,
+  { id: entitlementId }: StoreEntitlement,
   offerings: readonly StoreOffering[],
 ): UserSubscription | undefined {
-  const { activeSubscriptions, expiresAt } = customer
+  const { activeSubscriptions, expiresAt, willRenew, billingIssueAt } = customer
   const [latest] = offerings
     .filter(isSubscriptionOffering)
     .flatMap((offering) => offering.packages.flatMap((one) => productsOf(offering, one)))
@@ -55,7 +55,7 @@ function latestPaidPlan(
       price: normalizePriceText(latest.storePackage.product.priceText),
       entitlementId,
       expirationDate: expiresAt[latest.id] ?? undefined,
-      isCancelled: !willRenew,
+      isEnding: willRenew[latest.id] === false || Boolean(billingIssueAt[latest.id]),
       store: latest.store,
     }
   )

@@ -46,8 +46,13 @@ const premium = offering(
 )
 
 /** What the store tells of a viewer with these products, bought in this order. */
-function held(products: string[], store = 'playStore', willRenew = true): ActiveSubscriptionData {
+function held(
+  products: string[],
+  store = 'playStore',
+  plan: { end?: string; willRenew?: boolean; billingIssueAt?: string } = {},
+): ActiveSubscriptionData {
   const expiresAt = '2026-06-30T15:00:00+09:00'
+  const ofEach = <T>(value: T) => Object.fromEntries(products.map((id) => [id, value]))
   const entitlement: StoreEntitlement = {
     id: 'premium',
     isActive: true,
@@ -56,14 +61,14 @@ function held(products: string[], store = 'playStore', willRenew = true): Active
     firstPurchasedAt: '2026-06-01T00:00:00Z',
     purchasedAt: '2026-06-01T00:00:00Z',
     expiresAt,
-    willRenew,
-    billingIssueAt: null,
   }
   const customer: StoreCustomer = {
     entitlements: { premium: entitlement },
     activeSubscriptions: products,
     purchasedAt: Object.fromEntries(products.map((id, day) => [id, `2026-06-0${day + 1}`])),
-    expiresAt: Object.fromEntries(products.map((id) => [id, expiresAt])),
+    expiresAt: ofEach(plan.end ?? expiresAt),
+    willRenew: ofEach(plan.willRenew ?? true),
+    billingIssueAt: ofEach(plan.billingIssueAt ?? null),
   }
   return activeSubscriptionData(customer, entitlement, [premium])
 }
@@ -87,7 +92,7 @@ test.each<[who: string, data: ActiveSubscriptionData | null, cards: object[], no
   ],
   [
     'a weekly subscriber who has ended the plan',
-    held(['w'], 'playStore', false),
+    held(['w'], 'playStore', { willRenew: false }),
     [current, { ...change, discountPercent: 37 }, change],
     'Valid until: 2026/06/30',
   ],
@@ -104,10 +109,28 @@ test.each<[who: string, data: ActiveSubscriptionData | null, cards: object[], no
     'Renewal date: 2026/06/30',
   ],
   [
+    'a weekly subscriber whose payment failed',
+    held(['w'], 'playStore', { billingIssueAt: '2026-06-27' }),
+    [current, { ...change, discountPercent: 37 }, change],
+    'Valid until: 2026/06/30',
+  ],
+  [
     'a subscriber with a gift',
     held(['y'], 'promotional'),
     [change, { ...change, discountPercent: 37 }, current],
     'Renewal date: Shown after the access pass expires',
+  ],
+  [
+    'a subscriber who pays again before the gift ends',
+    held(['y'], 'promotional', { end: '2026-06-08T15:00:00+09:00' }),
+    [change, { ...change, discountPercent: 37 }, current],
+    'Renewal date: 2026/06/08',
+  ],
+  [
+    'a subscriber whose ended plan runs out before the gift',
+    held(['y'], 'promotional', { end: '2026-06-08T15:00:00+09:00', willRenew: false }),
+    [change, { ...change, discountPercent: 37 }, current],
+    'Valid until: 2026/06/08',
   ],
 ])('what the plans are to %s', (_, data, cards, note) => {
   const states = plansOf(premium).map((plan) => planCardState(plan, data))

@@ -7,13 +7,6 @@ import type {
 } from '../../models/subscription'
 import { formatDate } from '../../ui/texts/formatDate'
 
-/** Stores write prices in wide characters now and then: "￥４８０" becomes "¥480". */
-export function normalizePriceText(text: string): string {
-  return text
-    .replace(/[\uFF01-\uFF5E]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
-    .replaceAll('￥', '¥')
-}
-
 /** "Week" or "Month"; empty for a plan of another length. */
 export function planPeriodUnitText(
   { subscription }: Texts,
@@ -22,16 +15,19 @@ export function planPeriodUnitText(
   return packageType === 'custom' ? '' : subscription[packageType]
 }
 
-/** When the viewer's own plan is renewed, or ends. */
+/** When the viewer's own plan is renewed, or ends; while a gift covers it, that is told afterwards. */
 export function currentPlanNote(
   { subscription, my_subscription }: Texts,
   { paidSubscription, promotionalAccess }: ActiveSubscriptionData,
 ): string | undefined {
-  if (promotionalAccess)
+  const { expirationDate, isEnding } = paidSubscription!
+  const end = readInstant(expirationDate ?? '')
+  const giftEnd = promotionalAccess?.expirationDate
+  if (promotionalAccess && !(end && (!giftEnd || end < giftEnd)))
     return my_subscription.renewal_date({ date: subscription.display_after_entitlement_expires })
   const date = periodEnd(paidSubscription!)
   if (date === '') return undefined
-  return paidSubscription!.isCancelled
+  return isEnding
     ? subscription.promotional_access_expiration_date({ date })
     : my_subscription.renewal_date({ date })
 }

@@ -11,7 +11,7 @@ import type {
   SubscriptionOption,
 } from '../../platform/store'
 import { isSubscription, isSubscriptionOffering, packageTypeOf } from './activeSubscription'
-import { normalizePriceText } from './planTexts'
+import { normalizePriceText } from '../store/normalizePriceText'
 import { syncSubscription } from './syncSubscription'
 
 /** A way to subscribe, as the viewer is offered it. */

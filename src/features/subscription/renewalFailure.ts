@@ -10,7 +10,6 @@ import {
 } from '../../navigation/routes'
 import { stackAtom, topPage } from '../../navigation/stack'
 import { formatDate } from '../../ui/texts/formatDate'
-import { premiumEntitlement } from './activeSubscription'
 
 /** On which day. */
 export const renewalFailureShownAt = kept('keyRenewFailDialogShownAt', 'text')
@@ -45,7 +44,7 @@ async function tellOfFailure(app: App): Promise<void> {
   if (app.store.get(activeSubscriptionAtom) === null || (await isToldToday())) return
 
   const customer = await app.platform.store.customer().catch(() => undefined)
-  const isFailing = customer && premiumEntitlement(customer)?.billingIssueAt
+  const isFailing = customer?.activeSubscriptions.some((id) => customer.billingIssueAt[id])
   if (!isFailing || !isInPlace(app) || (await isToldToday())) return
   await renewalFailureShownAt.write(app, today)
   const { showRenewalFailure } = await import('./showRenewalFailure')

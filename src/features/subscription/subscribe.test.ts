@@ -1,11 +1,13 @@
 import { describe, expect, test } from 'vitest'
 
 import { createTestApp, type Failure, type TestApp } from '../../../testing/testApp'
+import { settle } from '../../../testing/testClock'
 import { createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import type { SubscriptionPackageType } from '../../models/subscription'
 import { memoryStorage } from '../../platform/browser/storage'
+import { toastsAtom } from '../../ui/layers/toasts'
 import { plansOf, type SubscriptionPlan } from './plans'
 import { purchaseSubscription } from './subscribe'
 import { syncSubscription } from './syncSubscription'
@@ -78,6 +80,32 @@ test.each<[what: string, paysBy: Payment, failures: Failure[], result: object, p
   failures.forEach(controls.fail)
   expect(await purchase).toMatchObject(result)
   expect([planOf(app), await planAfterRestart()]).toEqual(plans)
+})
+
+test.each([
+  ['paid later in a shop', false, 'You subscribed to the Month plan.'],
+  ['of which nothing was heard', true, 'Your plan is now the Month plan.'],
+])('a plan %s is told and counted once it runs', async (_, isChange, told) => {
+  const { app, controls, viewer, buy, changeAtStore } = await createCustomer()
+  if (isChange) await buy('weekly')
+  const toldOf = () => app.store.get(toastsAtom).map(({ content }) => content)
+  const count = () => app.platform.journal.entries('videoMarketing').length
+  const before = count()
+  Object.defineProperty(viewer, 'paysBy', {
+    get() {
+      if (isChange) controls.fail({ at: '/store/*', answer: 'lost' })
+      return isChange ? 'card' : 'cash'
+    },
+  })
+  await buy('monthly', isChange)
+  expect([count() - before, toldOf()]).toEqual([0, []])
+
+  controls.reset()
+  if (!isChange) await changeAtStore('payOrders')
+  for (let look = 0; look < 2; look++) await syncSubscription(app)
+  await settle()
+  expect(count() - before).toBe(1)
+  expect(toldOf()).toMatchObject([{ props: { title: told } }])
 })
 
 describe('a change of plan never leaves two', () => {

@@ -1,11 +1,9 @@
 import type { App } from '../../core/app'
-import { recordError } from '../../core/detach'
-import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { detach, recordError } from '../../core/detach'
+import { evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import type { PremiumAppealDialogType } from '../../navigation/routes'
-import { snakeCase } from '../../net/eventNames'
-import { track } from '../../net/track'
 import {
   type Store,
   type StoreCustomer,
@@ -14,6 +12,7 @@ import {
   type StoreOrder,
 } from '../../platform/store'
 import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
+import { forgetOrder, noteOrder, reportOrder, type PlanOrder } from './planOrder'
 import { firstPhase, type SubscriptionPlan } from './plans'
 import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
 import { restoreFromStore } from './restore'
@@ -76,12 +75,18 @@ async function findExisting(app: App): Promise<SubscriptionPurchaseResult | unde
 async function buy(app: App, purchase: SubscriptionPurchase): Promise<SubscriptionPurchaseResult> {
   const { plan, isChange } = purchase
   const { store } = app.platform
-  const customer = await pay(store, isChange ? await changeTo(store, plan) : orderOf(plan))
+  const order = isChange ? await changeTo(store, plan) : orderOf(plan)
+  await noteOrder(app, noteOf(purchase))
+  const customer = await pay(store, order).catch(async (error: unknown) => {
+    const isPending = error instanceof StoreError && error.code === 'paymentPending'
+    if (!isPending && !isOutcomeOpen(error)) await forgetOrder(app)
+    throw error
+  })
   const entitlement = premiumEntitlement(customer)
   if (!entitlement)
     return { kind: 'failed', error: purchaseError(app, 'subscription', 'noActiveSubscription') }
   setSubscription(app, await boughtData(app, plan, customer, entitlement))
-  report(app, purchase)
+  detach(app, 'Reporting a plan', reportOrder(app, customer.activeSubscriptions))
   return { kind: 'succeeded' }
 }
 
@@ -135,27 +140,11 @@ async function boughtData(
   }
 }
 
-function report(app: App, { plan, source, isChange, appeal }: SubscriptionPurchase) {
+/** What the viewer pays at first. */
+function noteOf({ plan, source, appeal, isChange }: SubscriptionPurchase): PlanOrder {
+  const { packageType, product } = plan
   const phase = isChange ? undefined : firstPhase(plan.offerOption)
-  const price = phase ? phase.priceMicros / 1_000_000 : plan.product.price
-  const { currencyCode: currency } = phase ?? plan.product
-  const { packageType } = plan
-  const isMonthly = packageType === 'monthly'
-
-  track.event(app, 'subscriptionPurchase', {
-    revenue: `${price}`,
-    currency,
-    contentType: source,
-    plan: isMonthly ? 'dorv_premium_monthly' : 'dorv_premium_weekly',
-  })
-  track.attribution(app, isMonthly ? 'monthlySubscription' : 'weeklySubscription')
-  track.attribution(app, isMonthly ? 'firstMonthlySubscription' : 'firstWeeklySubscription')
-  track.marketing(app, 'purchaseSubscription', {
-    subscriptionPlan: packageType === 'custom' ? '' : packageType,
-  })
-  if (appeal)
-    track.event(app, 'premiumAppealDialogSubscriptionPurchase', {
-      premiumAppealDialogType: snakeCase(appeal),
-    })
-  track.videoCampaign(app, 'SUBSCRIBE', { revenue: price, currency })
+  const price = phase ? phase.priceMicros / 1_000_000 : product.price
+  const currency = (phase ?? product).currencyCode
+  return { productId: product.id, packageType, price, currency, source, appeal, isChange }
 }

@@ -9,6 +9,7 @@ import { track } from '../../net/track'
 import type { StoreCustomer } from '../../platform/store'
 import { clearAutoPurchaseSettings } from '../watching/autoPurchaseSetting'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
+import { tellOfLateOrder } from './planOrder'
 
 export type SubscriptionSyncResult =
   | {
@@ -35,6 +36,8 @@ export async function syncSubscription(app: App): Promise<SubscriptionSyncResult
       known,
     }))
   else setSubscription(app, result.kind === 'synced' ? result.data : null)
+  if (result.kind === 'synced')
+    detach(app, 'Settling an order', tellOfLateOrder(app, result.customer.activeSubscriptions))
   return result
 }
 

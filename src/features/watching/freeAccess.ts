@@ -28,6 +28,8 @@ export function freeAfterWaitStatus(
   seasons: readonly DetailSeason[],
   episodeId: string | undefined,
   isPremium: boolean,
+  /** In seconds, since the seasons were read. */
+  age = 0,
 ): FreeAfterWaitStatus {
   const season = episodeId === undefined ? undefined : seasonOfEpisode(seasons, episodeId)
   const isOffered = season?.episodes.some(({ isWaitFree }) => isWaitFree)
@@ -35,7 +37,7 @@ export function freeAfterWaitStatus(
   const { availableCounts, recoverySeconds } = season!.ticket
   return availableCounts > 0
     ? { kind: 'available' }
-    : { kind: 'charging', remainingTime: recoverySeconds }
+    : { kind: 'charging', remainingTime: Math.max(0, recoverySeconds - Math.max(0, age)) }
 }
 
 export function freeAfterAdStatus(

@@ -69,7 +69,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
   const localNotifications = browserLocalNotifications(journal, kept('notifications'))
   return {
     journal,
-    analytics: telemetry.journalledAnalytics(journal),
+    analytics: telemetry.journalledAnalytics(journal, kept('analytics')),
     applicationLinks: browserApplicationLinks(surroundings.linkDomain),
     attribution: telemetry.journalledAttribution(journal, kept('attribution')),
     authentication,
@@ -93,7 +93,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     screen: browserScreen(),
     secureStore: browserKeyValueStore(kept('secure')),
     share: browserShare(fetch),
-    store: browserStore(fetch, origin, kept('store'), authentication, checkout),
+    store: browserStore(fetch, origin, kept('store'), authentication, journal, checkout),
     video: browserVideo(),
     videoMarketing: telemetry.journalledVideoMarketing(journal),
     webView: browserWebView(fetch),

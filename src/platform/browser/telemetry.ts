@@ -11,14 +11,22 @@ import type { Section } from './storage'
 
 // No vendor listens behind a browser build: what would be sent stands in the journal.
 
-export function journalledAnalytics(journal: Journal): Analytics {
+export function journalledAnalytics(journal: Journal, kept: Section): Analytics {
   return {
+    appInstanceId: async () => keptId(kept),
     logEvent: async (name, parameters) => journal.add('analytics', name, parameters),
     logScreenView: async (screenName) => journal.add('analytics', 'screen_view', { screenName }),
     setUserId: async (userId) => journal.add('analytics', 'setUserId', userId),
     setUserProperty: async (name, value) =>
       journal.add('analytics', 'setUserProperty', { [name]: value }),
   }
+}
+
+/** Made when it is first asked for. */
+function keptId(kept: Section): string {
+  const id = kept.get<string>('id') ?? randomId(32)
+  kept.set('id', id)
+  return id
 }
 
 export function journalledCrashReports(journal: Journal): CrashReports {
@@ -55,9 +63,11 @@ export function journalledPerformance(journal: Journal): PerformanceMonitor {
 
 export function journalledAttribution(journal: Journal, kept: Section): Attribution {
   return {
-    async start({ environment }) {
-      if (!kept.get('id')) kept.set('id', randomId(32))
+    async start({ environment, onAttributionChanged }) {
+      const isNew = !kept.get('id')
+      keptId(kept)
       journal.add('attribution', 'start', { environment })
+      if (isNew) onAttributionChanged()
     },
     deviceId: async () => kept.get<string>('id') ?? null,
     trackEvent: async (event) => journal.add('attribution', 'trackEvent', event),

@@ -24,6 +24,7 @@ import {
 import type { Positions } from './positions'
 import { createSeasonPromotion, type SeasonPromotion } from './seasonPromotion'
 import type { PageContext } from './pageContext'
+import { followTickets } from './ticketReturns'
 import {
   episodesAround,
   seasonIdOfEpisode,
@@ -73,6 +74,7 @@ export function createWorkDetails(
       onRead(points)
     }
   })
+  const tickets = followTickets(app, work)
 
   /** Tickets run out while the page stands open. */
   const nowAtom = atom(clock.now())
@@ -126,6 +128,7 @@ export function createWorkDetails(
   const promotion = createSeasonPromotion({ app, life }, currentAtom)
   life.signal.addEventListener('abort', () => {
     stopTicking()
+    tickets.stop()
     promotion.stop()
   })
 
@@ -142,7 +145,12 @@ export function createWorkDetails(
       currentSeasonIndex: get(indexAtom),
       displayMainEpisodes: shown.main,
       displayMakingEpisodes: shown.making,
-      freeAfterWaitStatus: freeAfterWaitStatus(data.seasons, season.mainEpisodes[0]?.id, isPremium),
+      freeAfterWaitStatus: freeAfterWaitStatus(
+        data.seasons,
+        season.mainEpisodes[0]?.id,
+        isPremium,
+        (get(nowAtom).getTime() - get(tickets.readAtAtom).getTime()) / 1000,
+      ),
       freeAfterAdStatus: freeAfterAdStatus(get(adFreeCountsAtom), seasonId, isPremium),
     }
   })

@@ -1,8 +1,8 @@
 import { sleep } from '../../../core/clock'
-import { holdingCoinAtom } from '../../../core/holdingCoin'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
+import { markPlace } from '../../../navigation/stack'
 import { PrimaryButton, type ButtonProps } from '../../../ui/controls/Button'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
@@ -14,7 +14,7 @@ interface Props extends Pick<ButtonProps, 'size' | 'state' | 'expanded'> {
   onShortOfCoins: () => void
 }
 
-/** A finger that taps twice buys once. */
+/** Who thinks better of it can still leave, and a finger that taps twice buys once. */
 const TAP_WINDOW_MS = 500
 
 export function BuyEpisodeButton({ page, episode, onShortOfCoins, ...button }: Props) {
@@ -22,11 +22,10 @@ export function BuyEpisodeButton({ page, episode, onShortOfCoins, ...button }: P
   const texts = useTexts().episode_unlock_options_panel
 
   async function buy() {
-    const held = app.store.get(holdingCoinAtom)
-    if (held && held.totalCoin < episode.price) return onShortOfCoins()
+    const isStillThere = markPlace(app)
     const after = sleep(app.clock, TAP_WINDOW_MS)
-    if ((await unlockWithCoins(app, page, episode, { after })) === 'notEnoughCoins')
-      onShortOfCoins()
+    const outcome = await unlockWithCoins(app, page, episode, { after, isStillThere })
+    if (outcome === 'notEnoughCoins' && isStillThere()) onShortOfCoins()
   }
 
   return (

@@ -1,8 +1,6 @@
 import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 
-import { detach } from '../../../core/detach'
-import { holdingCoinAtom } from '../../../core/holdingCoin'
 import { purchasing } from '../../../core/purchasing'
 import { isPremiumAtom } from '../../../core/subscriber'
 import { useApp } from '../../../core/useApp'
@@ -11,7 +9,6 @@ import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { useHasPage } from '../../../navigation/pages'
 import { purchaseCoinLocation } from '../../../navigation/routes'
-import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { track } from '../../../net/track'
 import { PrimaryButton, WhiteButton } from '../../../ui/controls/Button'
 import { Pressable } from '../../../ui/controls/Pressable'
@@ -23,28 +20,42 @@ import { PlanList } from '../../subscription/PlanList'
 import { subscriptionPlans } from '../../subscription/plans'
 import { Notes } from '../../../ui/texts/Notes'
 import styles from './CoinOffer.module.css'
+import { coinBalance } from '../../coins/coinBalance'
 import { coinPlans } from '../../coins/coinPlans'
 import type { LockedEpisode } from './lockedEpisode'
 import { topUp, topUpElsewhere } from './topUp'
+
+/** Beside the button that closes the panel. */
+const MARGIN = 16
 
 interface Props {
   page: WorkPage
   episode: LockedEpisode
 }
 
-/** For somebody with too few coins: what is missing for the episode, and how to get it. */
-export function CoinOffer(props: Props) {
+/**
+ * For somebody with too few coins: what is missing for the episode, and how to get it. Where little of it is
+ * seen at once, it can start there: what stands before is then above.
+ */
+export function CoinOffer({
+  startsAtShortage = false,
+  ...props
+}: Props & { startsAtShortage?: boolean }) {
   const app = useApp()
   const texts = useTexts()
-  useEffect(() => {
-    track.marketing(app, 'showPurchaseCoinSheet')
-    // Coins that were earned may come late.
-    detach(app, 'Reading the balance', CoinRemoteDataSource.getCoinBalance(app))
-  }, [app])
+  const title = useRef<HTMLHeadingElement>(null)
+  useEffect(() => track.marketing(app, 'showPurchaseCoinSheet'), [app])
+  useLayoutEffect(() => {
+    const scroller = title.current!.parentElement!.parentElement!
+    const top = (element: Element) => element.getBoundingClientRect().top
+    if (startsAtShortage) scroller.scrollTop += top(title.current!) - top(scroller) - MARGIN
+  }, [startsAtShortage])
   return (
     <div className={styles.offer}>
       <Premium />
-      <h2 className={styles.title}>{texts.coin_purchase_sheet.title}</h2>
+      <h2 ref={title} className={styles.title}>
+        {texts.coin_purchase_sheet.title}
+      </h2>
       <Shortage {...props} />
       <CheapestPack {...props} />
       <Notes text={texts.purchase.notes({ platform: 'Android' })} />
@@ -70,7 +81,7 @@ function Premium() {
 
 function Shortage({ episode: { number: episodeNumber, price } }: Props) {
   const texts = useTexts().coin_purchase_sheet
-  const held = useAtomValue(holdingCoinAtom)?.totalCoin ?? 0
+  const held = useLoaded(coinBalance).data?.totalCoin ?? 0
   return (
     <dl className={styles.shortage}>
       <div className={styles.price}>
@@ -108,7 +119,7 @@ function CheapestPack({ page, episode }: Props) {
             size="medium"
             label={texts.coin_purchase_sheet.purchase_coin({
               coins: formatCoinCount(pack.coin),
-              price: pack.storePackage.product.priceText,
+              price: pack.priceText,
             })}
             state={isPaying ? 'loading' : 'enabled'}
             onPressed={() => topUp(app, page, episode, pack)}

@@ -46,8 +46,10 @@ function UnlockButton({
   const texts = useTexts()
   const locale = useAtomValue(localeAtom)
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
-  const way = useAtomValue(openingEpisodesAtom)[episode.id]
-  const state: ButtonState = way === option.kind ? 'loading' : 'enabled'
+  const opening = useAtomValue(openingEpisodesAtom)[episode.id]
+  const isBusy = opening !== undefined && opening.stage !== 'preparing'
+  const state: ButtonState =
+    opening?.way === option.kind ? 'loading' : isBusy ? 'disabled' : 'enabled'
   const panel = texts.episode_unlock_options_panel
   const button = { expanded: true, size: isSmall ? 'small' : 'large', state } as const
 

@@ -1,15 +1,14 @@
-import { useAtomValue } from 'jotai'
-
-import { holdingCoinAtom } from '../../../core/holdingCoin'
+import { useLoaded } from '../../../core/useLoaded'
 import { useTexts } from '../../../i18n/locale'
 import { formatCoinCount } from '../../../i18n/formatCoinCount'
+import { coinBalance } from '../../coins/coinBalance'
 import styles from './UnlockHeader.module.css'
 import type { LockedOffer } from './unlocking'
 
 /** Asks how the viewer wants to go on, and says what they have for it. */
 export function UnlockHeader({ offer: { episode, autoPurchase } }: { offer: LockedOffer }) {
   const texts = useTexts()
-  const coins = useAtomValue(holdingCoinAtom)
+  const coins = useLoaded(coinBalance).data
   const question = texts.episode_playing_option_select_sheet
   const { number: episodeNumber } = episode
   return (

@@ -1,8 +1,8 @@
 import type { App } from '../../../core/app'
 import { sleep } from '../../../core/clock'
 import { detach } from '../../../core/detach'
-import { holdingCoinAtom } from '../../../core/holdingCoin'
 import { activeSubscriptionAtom, isPremiumAtom } from '../../../core/subscriber'
+import { coinBalance } from '../../coins/coinBalance'
 import { isAutoPurchaseOn, switchOffAutoPurchase } from '../../watching/autoPurchaseSetting'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
@@ -16,7 +16,7 @@ const PATIENCE_MS = 5_000
 export interface AutoPurchase {
   /**
    * What it makes of the locked episode to which the viewer has come; with 'buys' it is bought by then.
-   * Only if it is on does it wait for `refresh`, which reads all that it costs and what the viewer has.
+   * Only if it is on does it read the coins and wait for `refresh`, which reads all else that decides.
    */
   meet(episode: LockedEpisode, refresh: Promise<LockedEpisode | null>): Promise<AutoPurchaseOutcome>
 }
@@ -51,8 +51,8 @@ export function createAutoPurchase(app: App, page: WorkPage): AutoPurchase {
       isArmed = true
       if (!(await isAutoPurchaseOn(app, seasonId))) return 'off'
       const tooLate = sleep(app.clock, PATIENCE_MS).then(() => null)
-      const episode = await Promise.race([refresh.catch(() => null), tooLate])
-      const coins = store.get(holdingCoinAtom)
+      const facts = Promise.all([refresh, coinBalance.read(app)]).catch(() => null)
+      const [episode, coins] = (await Promise.race([facts, tooLate])) ?? []
       // Somebody who may be a subscriber pays for nothing.
       const isSubscriber = store.get(activeSubscriptionAtom) !== null
       if (episode?.id !== id || !coins || isSubscriber) return 'off'

@@ -2,43 +2,89 @@ import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../../core/app'
 import { AppError } from '../../../core/appError'
+import { evenIfAnswerLost, isConnectionLost } from '../../../core/lostAnswer'
 import { textsOf } from '../../../i18n/locale'
-import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
 import { showToast } from '../../../ui/layers/toasts'
-import { isConnectionLost } from '../../../core/lostAnswer'
+import { askForPlayback } from '../page/resolvePlayback'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
 import type { UnlockOption } from './unlockOptions'
 
 type Way = UnlockOption['kind']
-type Openings = Readonly<Record<string, Way | 'opened' | undefined>>
+
+/** How an episode is being opened just now. */
+export interface Opening {
+  readonly way: Way
+  /**
+   * While it is 'preparing', such as an ad that has not begun, nothing is spent, and another way can take its
+   * place. 'opened' until the episode plays.
+   */
+  readonly stage: 'preparing' | 'spending' | 'opened'
+}
+
+type Openings = Readonly<Record<string, Opening | undefined>>
 
 const openingsAtom = atom<Openings>({})
 
-/** By which way an episode is being opened just now; 'opened' until it plays. By its id. */
+/** By the id of the episode. */
 export const openingEpisodesAtom: Atom<Openings> = openingsAtom
 
-function mark({ store }: App, episodeId: string, opening: Openings[string]) {
-  store.set(openingsAtom, (openings) => ({ ...openings, [episodeId]: opening }))
+export interface Attempt {
+  /** Whether the viewer waits for it: they have neither left the episode nor taken another way. */
+  isWanted(): boolean
+  /** Call it before anything is spent: false when that is not wanted any more. */
+  begin(): boolean
+  /** The episode is open: it plays, if the viewer is still there. */
+  play(): Promise<void>
 }
 
-/** One way at a time: whatever else is tapped for this episode meanwhile is dropped. */
+/** One way at a time: whatever is tapped for this episode while one is spent, or twice, is dropped. */
 export async function openBy<T>(
   app: App,
+  { life, currentIdAtom, playback }: WorkPage,
   way: Way,
   episodeId: string,
-  work: () => Promise<T>,
+  work: (attempt: Attempt) => Promise<T>,
 ): Promise<T | undefined> {
-  if (app.store.get(openingsAtom)[episodeId]) return undefined
-  mark(app, episodeId, way)
+  const { store } = app
+  const isStillAt = () => !life.signal.aborted && store.get(currentIdAtom) === episodeId
+  const before = store.get(openingsAtom)[episodeId]
+  const isTaken = before && (before.stage !== 'preparing' || before.way === way)
+  if (isTaken || !isStillAt()) return undefined
+
+  let opening: Opening | undefined
+  function mark(next: Opening | undefined) {
+    opening = next
+    store.set(openingsAtom, (openings) => ({ ...openings, [episodeId]: next }))
+  }
+  const isCurrent = () => store.get(openingsAtom)[episodeId] === opening
+
+  mark({ way, stage: 'preparing' })
   try {
-    return await work()
+    return await work({
+      isWanted: () => isCurrent() && isStillAt(),
+      begin() {
+        if (!isCurrent() || !isStillAt()) return false
+        mark({ way, stage: 'spending' })
+        return true
+      },
+      async play() {
+        mark({ way, stage: 'opened' })
+        if (isStillAt()) await playback.reload()
+      },
+    })
   } finally {
-    mark(app, episodeId, undefined)
+    if (isCurrent()) mark(undefined)
   }
 }
 
-/** Runs a call that opens an episode. Where its answer gets lost, the episode itself tells if it did. */
+/** It may have been opened on another phone, or by a call whose answer was lost. */
+export async function isOpen(app: App, episodeId: string): Promise<boolean> {
+  const { result } = await askForPlayback(app, episodeId)
+  return result.kind === 'playable'
+}
+
+/** Runs a call that opens an episode. */
 export async function openAtBackEnd(
   app: App,
   { details }: WorkPage,
@@ -46,31 +92,15 @@ export async function openAtBackEnd(
   call: () => Promise<void>,
 ): Promise<void> {
   try {
-    await call()
+    await evenIfAnswerLost(
+      () => call().then(() => true),
+      () => isOpen(app, episodeId),
+    )
   } catch (error) {
-    if (!isConnectionLost(error)) {
-      // What was offered is gone, such as a ticket that was used on another phone.
-      void details.work.refresh(app)
-      throw error
-    }
-    const { result } = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId })
-    if (result.kind !== 'playable') throw error
+    // What was offered may be gone, such as a ticket that was used on another phone.
+    if (!isConnectionLost(error)) void details.work.refresh(app)
+    throw error
   }
-}
-
-/** Whether the viewer has neither left the work nor gone on to another episode. */
-export function isStillAt(
-  { store }: App,
-  { life, currentIdAtom }: WorkPage,
-  episodeId: string,
-): boolean {
-  return !life.signal.aborted && store.get(currentIdAtom) === episodeId
-}
-
-/** The episode is open: it plays, if the viewer is still there. */
-export async function play(app: App, page: WorkPage, episodeId: string): Promise<void> {
-  mark(app, episodeId, 'opened')
-  if (isStillAt(app, page, episodeId)) await page.playback.reload()
 }
 
 /** Tells the viewer that a ticket did not open the episode. */

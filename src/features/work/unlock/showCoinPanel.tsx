@@ -31,7 +31,7 @@ function CoinPanel({ unlocking, episode }: { unlocking: Unlocking; episode: Lock
   }, [isOver, layer])
   return (
     <SidePanel closeButton width={391} label={title} locked={isPaying}>
-      <CoinOffer page={unlocking.page} episode={episode} />
+      <CoinOffer startsAtShortage page={unlocking.page} episode={episode} />
     </SidePanel>
   )
 }

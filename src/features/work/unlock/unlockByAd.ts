@@ -9,7 +9,7 @@ import { remindAfterAdUnlock } from '../../notifications/remindAfterUse'
 import type { WorkPage } from '../page/workPage'
 import { appealForPremium } from '../../subscription/appealForPremium'
 import { marketingParameters, type LockedEpisode } from './lockedEpisode'
-import { isStillAt, openAtBackEnd, openBy, play, showTicketFailure } from './openEpisode'
+import { openAtBackEnd, openBy, showTicketFailure, type Attempt } from './openEpisode'
 import { showRewardedAd } from '../../ads/rewardedAds'
 
 /** Episodes for which an ad was watched to its end and which are still closed. */
@@ -18,9 +18,10 @@ const earnedAtom = viewerAtom<readonly string[]>([])
 /** Shows an advertisement, and plays the episode for whoever watched it. */
 export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisode): Promise<void> {
   const { id: episodeId, seasonId } = episode
-  await openBy(app, 'rewardedAd', episodeId, async () => {
-    if (!app.store.get(earnedAtom).includes(episodeId) && !(await watchAd(app, page, episodeId)))
-      return
+  await openBy(app, page, 'rewardedAd', episodeId, async (attempt) => {
+    const hasEarned = app.store.get(earnedAtom).includes(episodeId)
+    if (!hasEarned && !(await watchAd(app, episodeId, attempt))) return
+    if (!attempt.begin()) return
     try {
       await openAtBackEnd(app, page, episodeId, () =>
         EpisodeFreeTicketRemoteDataSource.useSeasonCommercialFreeTicket(app, {
@@ -34,7 +35,7 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
     app.store.set(earnedAtom, (earned) => earned.filter((id) => id !== episodeId))
     detach(app, 'Planning the reminders of ad tickets', remindAfterAdUnlock(app, seasonId))
     track.marketing(app, 'usedCommercialFreeTicket', marketingParameters(episode))
-    await play(app, page, episodeId)
+    await attempt.play()
     const place = { page: page.life.id, video: page.video }
     if (episode.adTickets <= 1)
       detach(app, 'An appeal', appealForPremium(app, 'cmFreeExhausted', place))
@@ -42,12 +43,11 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
 }
 
 /** False when nothing was earned; that there is no ad is told. */
-async function watchAd(app: App, page: WorkPage, episodeId: string): Promise<boolean> {
+async function watchAd(app: App, episodeId: string, { isWanted }: Attempt): Promise<boolean> {
   track.selectItem(app, 'rewardAd', 'episode')
-  const isWanted = () => isStillAt(app, page, episodeId)
   const result = await showRewardedAd(app, 'episode', { isWanted })
   if (result.outcome === 'earned') app.store.set(earnedAtom, (earned) => [...earned, episodeId])
-  if (result.outcome === 'failed') {
+  if (result.outcome === 'failed' && isWanted()) {
     const { no_ads_to_watch, episode_launcher } = textsOf(app.store)
     const isNoneLeft = result.code === '3'
     showToast(app, isNoneLeft ? no_ads_to_watch : episode_launcher.error.failed_to_load_ad)

@@ -10,7 +10,7 @@ import { appealForNotifications } from '../../notifications/appealForNotificatio
 import { remindAfterWaiting } from '../../notifications/remindAfterWaiting'
 import type { WorkPage } from '../page/workPage'
 import { marketingParameters, type LockedEpisode } from './lockedEpisode'
-import { openAtBackEnd, openBy, play, showTicketFailure } from './openEpisode'
+import { openAtBackEnd, openBy, showTicketFailure } from './openEpisode'
 
 /** Spends the season's waiting ticket, plays the episode, and tells how long it stays open. */
 export async function unlockByWaiting(
@@ -19,7 +19,8 @@ export async function unlockByWaiting(
   episode: LockedEpisode,
 ): Promise<void> {
   const { id: episodeId } = episode
-  await openBy(app, 'waitFree', episodeId, async () => {
+  await openBy(app, page, 'waitFree', episodeId, async (attempt) => {
+    if (!attempt.begin()) return
     try {
       await openAtBackEnd(app, page, episodeId, () =>
         EpisodeFreeTicketRemoteDataSource.useWaitFreeTicket(app, { episodeId }),
@@ -29,7 +30,7 @@ export async function unlockByWaiting(
     }
     track.event(app, 'usedFreeAfterWait')
     track.marketing(app, 'usedWaitFreeTicket', marketingParameters(episode))
-    await play(app, page, episodeId)
+    await attempt.play()
     void showTimeLeft(app, page, episodeId)
     detach(app, 'Planning the reminder of a ticket', async () => {
       // Whoever allows notifications now counts on this one already.

@@ -1,43 +1,48 @@
 import type { App } from '../../../core/app'
 import { AppError } from '../../../core/appError'
-import { detach } from '../../../core/detach'
 import { textsOf } from '../../../i18n/locale'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { track } from '../../../net/track'
 import { showToast } from '../../../ui/layers/toasts'
+import { coinBalance } from '../../coins/coinBalance'
 import type { WorkPage } from '../page/workPage'
 import { marketingParameters, type LockedEpisode } from './lockedEpisode'
-import { openAtBackEnd, openBy, play } from './openEpisode'
+import { isOpen, openAtBackEnd, openBy } from './openEpisode'
 
-export type EpisodePurchase = 'bought' | 'notEnoughCoins' | 'failed'
+export type EpisodePurchase = 'bought' | 'openAlready' | 'notEnoughCoins' | 'failed'
+
+interface Options {
+  /** Something that has to end before anything is paid. The balance is read meanwhile. */
+  readonly after?: Promise<void>
+  /** Asked before anything is paid. */
+  readonly isStillThere?: () => boolean
+  /** The caller has just read the balance. */
+  readonly isAutomatic?: boolean
+}
 
 /**
  * Buys the episode for its price, once, and plays it. A failure is told to the viewer; what to do about
- * too few coins is for the caller. Undefined while the episode is being opened already.
+ * too few coins is for the caller. Undefined when nothing was done: the episode is being opened already, or
+ * the viewer has thought better of it.
  */
 export function unlockWithCoins(
   app: App,
   page: WorkPage,
   episode: LockedEpisode,
-  {
-    after,
-    isAutomatic = false,
-  }: {
-    /** Something that has to end first. The balance is read meanwhile. */
-    after?: Promise<void>
-    /** The caller has just read the balance. */
-    isAutomatic?: boolean
-  } = {},
+  { after, isStillThere = () => true, isAutomatic = false }: Options = {},
 ): Promise<EpisodePurchase | undefined> {
   const { id: episodeId, number: episodeNumber, name: episodeTitle, price: coin } = episode
   const texts = textsOf(app.store)
 
-  return openBy(app, 'coinPurchase', episodeId, async () => {
+  return openBy(app, page, 'coinPurchase', episodeId, async (attempt) => {
     try {
-      if (!isAutomatic) {
-        const [balance] = await Promise.all([CoinRemoteDataSource.getCoinBalance(app), after])
-        if (balance.totalCoin < coin) return 'notEnoughCoins'
+      if (!isAutomatic && (await coinBalance.read(app)).totalCoin < coin) {
+        if (!(await isOpen(app, episodeId).catch(() => false))) return 'notEnoughCoins'
+        await attempt.play()
+        return 'openAlready'
       }
+      await after
+      if (!isStillThere() || !attempt.begin()) return undefined
       await openAtBackEnd(app, page, episodeId, () =>
         CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
       )
@@ -47,11 +52,11 @@ export function unlockWithCoins(
       showToast(app, purchase_failure({ episodeNumber, episodeTitle }))
       return 'failed'
     }
-    detach(app, 'Reading the new balance', CoinRemoteDataSource.getCoinBalance(app))
+    void coinBalance.refresh(app)
     track.marketing(app, 'purchaseEpisode', { ...marketingParameters(episode), coin })
     const { purchase_episode_message } = texts.coin_purchase_sheet
     if (!isAutomatic) showToast(app, purchase_episode_message({ episodeNumber }))
-    await play(app, page, episodeId)
+    await attempt.play()
     return 'bought'
   })
 }

@@ -3,24 +3,27 @@ import { describe, expect, test, vi } from 'vitest'
 import { openWork } from '../../../../testing/openWork'
 import type { Failure } from '../../../../testing/testApp'
 import { buyCoins as giveCoins, createViewer, orderOf } from '../../../../testing/viewer'
+import { sleep } from '../../../core/clock'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
+import { loadCoinPlans } from '../../coins/coinPlans'
 import { watchCoinSales } from '../../coins/coinSale'
+import { topUp } from './topUp'
 import { unlockByAd } from './unlockByAd'
 import { unlockByWaiting } from './unlockByWaiting'
 import { unlockingOf } from './unlocking'
 import { unlockWithCoins } from './unlockWithCoins'
 
 /** The viewer has coins and opens a work at a locked episode. */
-async function comeTo(workId: string, number: number, pack = 'coins_370') {
+async function comeTo(workId: string, number: number, pack: string | null = 'coins_370') {
   const phone = await createViewer()
   startRunState(phone.app)
   const { app, service } = phone
-  await giveCoins(app, pack)
+  if (pack) await giveCoins(app, pack)
   app.store.set(subscriptionStatusAtom, { lastSync: 'notSubscribed', known: null })
   const idOf = (episode: number) => `${workId}-1-e${episode}`
   const page = openWork(app, { workId, episodeId: idOf(number) })
@@ -46,6 +49,11 @@ async function comeTo(workId: string, number: number, pack = 'coins_370') {
   }
 }
 
+const toastOf = (text: string) =>
+  expect.objectContaining({
+    props: expect.objectContaining({ title: expect.stringContaining(text) }),
+  })
+
 test.each([
   ['Coins', 'rainy-husband', 43, unlockWithCoins, '/v1/episodes/purchased', 340],
   ['A waiting ticket', 'rainy-husband', 30, unlockByWaiting, '/v1/episodes/*', 400],
@@ -55,7 +63,7 @@ test.each([
   const work = await comeTo(workId, number)
   const { app, page, viewer } = work
   const { episode } = await work.offer(number)
-  const failure = { content: { props: { title: expect.stringContaining('Failed') } } }
+  const failure = { content: toastOf('Failed') }
 
   for (const answer of ['cut', { status: 200, body: '<h1>Log in to our Wi-Fi</h1>' }] as const) {
     work.cut(at, answer)
@@ -72,6 +80,73 @@ test.each([
   expect(await work.coins()).toBe(coins)
 })
 
+test('whoever buys coins for an episode pays once, whatever is known of them afterwards', async () => {
+  const work = await comeTo('rainy-husband', 43, null)
+  const { app, page, service } = work
+  const { episode } = await work.offer(43)
+  const [pack] = await loadCoinPlans(app)
+  const buyPack = () => topUp(app, page, episode, pack!)
+  const cutBalance = () => service.controls.fail({ at: '/v2/coin-balance', answer: 'cut' })
+  let heal = cutBalance()
+  await buyPack()
+  heal()
+  expect(await work.coins()).toBe(0)
+
+  Object.defineProperty(work.viewer, 'paysBy', {
+    get() {
+      heal()
+      heal = cutBalance()
+      return 'card'
+    },
+  })
+  await buyPack()
+  expect(app.store.get(page.playback.atom).kind).toBe('locked')
+  const toasts = app.store.get(toastsAtom).map(({ content }) => content)
+  expect(toasts).toContainEqual(toastOf('Coins purchased'))
+  heal()
+  await buyPack()
+  await work.plays(43)
+  expect(await work.coins()).toBe(60)
+})
+
+test('what is open already is never offered for money', async () => {
+  const work = await comeTo('rainy-husband', 43, 'coins_120')
+  const { app, page } = work
+  const buyOnOtherPhone = (number: number) =>
+    CoinRemoteDataSource.purchaseEpisode(app, {
+      body: { episodeId: `rainy-husband-1-e${number}`, coin: 60 },
+    })
+  const first = await work.offer(43)
+  await buyOnOtherPhone(43)
+  // The gateway has lost the answer to a call that did its work.
+  work.cut('/v1/episodes/purchased', { status: 502 })
+  expect(await unlockWithCoins(app, page, first.episode)).toBe('bought')
+  await work.plays(43)
+
+  await work.goTo(44)
+  const second = await work.offer(44)
+  await buyOnOtherPhone(44)
+  expect(await unlockWithCoins(app, page, second.episode)).toBe('openAlready')
+  await work.plays(44)
+  await work.goTo(45)
+  expect(await unlockWithCoins(app, page, (await work.offer(45)).episode)).toBe('notEnoughCoins')
+})
+
+test('nobody pays who leaves at once, and no way waits for an ad that has not begun', async () => {
+  const work = await comeTo('moon-inn', 6)
+  const { app, page, clock } = work
+  const { episode } = await work.offer(6)
+  const after = sleep(clock, 500)
+  const purchase = unlockWithCoins(app, page, episode, { after, isStillThere: () => false })
+  await clock.advance(500)
+  expect([await purchase, await work.coins()]).toEqual([undefined, 400])
+
+  work.cut('/ads/*', 'hang')
+  void unlockByAd(app, page, episode)
+  expect(await unlockWithCoins(app, page, episode)).toBe('bought')
+  await work.plays(6)
+})
+
 test('an ad that is closed early opens nothing', async () => {
   const work = await comeTo('moon-inn', 6)
   work.viewer.watchesAds = false
@@ -81,14 +156,23 @@ test('an ad that is closed early opens nothing', async () => {
   expect(work.app.store.get(work.page.playback.atom).kind).toBe('locked')
 })
 
-test('a ticket that has come back while the viewer was away is offered in place of coins', async () => {
+test.each<[where: string, wait: (work: Awaited<ReturnType<typeof comeTo>>) => unknown]>([
+  [
+    'away',
+    ({ turnTo }) => {
+      turnTo('paused')
+      turnTo('resumed')
+    },
+  ],
+  ['in front of the episode', ({ clock }) => clock.advance(2 * 60 * 1000)],
+])('a ticket that comes back while the viewer is %s takes the place of coins', async (_, wait) => {
   const work = await comeTo('rainy-husband', 30)
   await unlockByWaiting(work.app, work.page, (await work.offer(30)).episode)
+  work.controls.clockAheadHours = 23 - 1 / 60
   await work.goTo(31)
   expect((await work.offer(31)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
   work.controls.clockAheadHours = 23
-  work.turnTo('paused')
-  work.turnTo('resumed')
+  await wait(work)
   await vi.waitFor(async () =>
     expect((await work.offer(31)).options).toEqual([{ kind: 'waitFree' }]),
   )

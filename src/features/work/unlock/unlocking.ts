@@ -8,7 +8,6 @@ import { isPremiumAtom, subscriptionStatusAtom } from '../../../core/subscriber'
 import { hasPage } from '../../../navigation/pages'
 import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
 import { topPage } from '../../../navigation/stack'
-import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { track } from '../../../net/track'
 import type { WorkPage } from '../page/workPage'
 import { syncSubscription } from '../../subscription/syncSubscription'
@@ -56,7 +55,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     const episode = get(episodeAtom)
     const choice = get(choiceAtom)
     if (!episode || episode.id !== choice?.id) return null
-    if (get(openingEpisodesAtom)[episode.id] === 'opened') return null
+    if (get(openingEpisodesAtom)[episode.id]?.stage === 'opened') return null
     const options = unlockOptions(episode, get(isPremiumAtom)).filter(leadsSomewhere)
     return { episode, options, autoPurchase: choice.autoPurchase }
   })
@@ -67,20 +66,16 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
   const arrivals = requests<LockedEpisode>()
   const autoPurchase = createAutoPurchase(app, page)
 
-  /** Tickets, coins and a subscription may have come or gone since they were read. */
+  /** Tickets and a subscription may have come or gone since they were read. */
   async function refresh() {
-    await Promise.all([
-      CoinRemoteDataSource.getCoinBalance(app),
-      work.refresh(app),
-      syncSubscription(app),
-    ])
+    await Promise.all([work.refresh(app), syncSubscription(app)])
     return store.get(episodeAtom)
   }
 
   async function meet(episode: LockedEpisode) {
     const { id, hasWaitTicket, adTickets } = episode
     const refreshed = refresh()
-    detach(app, 'Reading tickets and coins', refreshed)
+    detach(app, 'Reading the tickets', refreshed)
     const outcome = await autoPurchase.meet(episode, refreshed)
     if (store.get(idAtom) !== id) return
     store.set(choiceAtom, { id, autoPurchase: outcome })
@@ -107,7 +102,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
 
   /** Tickets come back while the viewer is away: nobody should pay for what is free by now. */
   const catchUp = () =>
-    detach(app, 'Reading tickets and coins', store.get(idAtom) ? refresh() : work.refresh(app))
+    detach(app, 'Reading the tickets', store.get(idAtom) ? refresh() : work.refresh(app))
 
   const stops = [
     store.sub(idAtom, follow),

@@ -16,7 +16,7 @@ export function useUnlockLayer({ offerAtom }: Unlocking, { id }: LockedEpisode):
   const isOver = useAtomValue(offerAtom)?.episode.id !== id
   const opening = useAtomValue(openingEpisodesAtom)[id]
   // Nobody has to wait for an ad that doesn't come.
-  const isOpening = opening !== undefined && opening !== 'rewardedAd'
+  const isOpening = opening !== undefined && opening.stage !== 'preparing'
   const isPaying = useAtomValue(purchasing.atom)
   useEffect(() => {
     if (isOver) layer.close()

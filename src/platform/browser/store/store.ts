@@ -1,4 +1,5 @@
 import type { Authentication } from '../../authentication'
+import type { Journal } from '../../journal'
 import {
   StoreError,
   type Store,
@@ -32,6 +33,7 @@ export function browserStore(
   origin: string,
   kept: Section,
   authentication: Authentication,
+  journal: Journal,
   checkout: Checkout,
 ): Store {
   const listeners = new Set<() => void>()
@@ -94,6 +96,8 @@ export function browserStore(
 
   return {
     offerings: () => ask('offerings'),
+    customerId: async () => (await authentication.currentUser())?.id ?? null,
+    setAttributes: async (attributes) => journal.add('store', 'setAttributes', attributes),
     customer: () => ask('customer'),
     async buy(order) {
       if (isBuying) throw new StoreError('unknown', 'Another purchase is under way')
@@ -138,7 +142,7 @@ const failures: Readonly<Record<string, StoreFailure>> = {
 
 async function refusal(response: Response): Promise<StoreError> {
   const body = (await response.json().catch(() => null)) as Record<string, unknown> | null
-  const code =
-    failures[String(body?.error)] ?? (response.status >= 500 ? 'storeProblem' : 'unknown')
+  // A gateway's own error: the store may have done its work.
+  const code = failures[String(body?.error)] ?? (response.status >= 500 ? 'network' : 'unknown')
   return new StoreError(code, `The store answered with ${response.status}: ${body?.message}`)
 }

@@ -1,0 +1,36 @@
+import type { App } from '../../core/app'
+import { inTime } from '../../core/inTime'
+import { viewerIdAtom } from '../../core/viewer'
+import { attributionChangesAtom, startedAttribution } from '../../net/attribution'
+
+const PATIENCE_MS = 2_000
+
+/** Tells the store now, and whenever the attribution changes, until the returned function is called. */
+export function followAttribution(app: App): () => void {
+  const sync = () => void syncAttributionIds(app)
+  sync()
+  return app.store.sub(attributionChangesAtom, sync)
+}
+
+/** Names the viewer to the store as the attribution services know them: they credit what is paid. */
+export async function syncAttributionIds(app: App): Promise<void> {
+  const { analytics, store } = app.platform
+  const viewer = app.store.get(viewerIdAtom)
+  if (!viewer) return
+  const read = (id: Promise<string | null>) => inTime(app.clock, PATIENCE_MS, id).catch(() => null)
+  try {
+    const [firebaseAppInstanceID, adjustID] = await Promise.all([
+      read(analytics.appInstanceId()),
+      read(startedAttribution(app).then((attribution) => attribution.deviceId())),
+    ])
+    const isSameViewer =
+      app.store.get(viewerIdAtom) === viewer && (await store.customerId()) === viewer
+    if (!isSameViewer || (!firebaseAppInstanceID && !adjustID)) return
+    await store.setAttributes({
+      ...(firebaseAppInstanceID && { firebaseAppInstanceID }),
+      ...(adjustID && { adjustID }),
+    })
+  } catch (error) {
+    app.logger.warning('The store was not told of the attribution', error)
+  }
+}

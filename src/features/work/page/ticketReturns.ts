@@ -1,0 +1,56 @@
+import { atom, type Atom } from 'jotai'
+
+import type { App } from '../../../core/app'
+import type { LoadableState } from '../../../core/loadable'
+import type { DetailSeason, DetailWork } from '../../../models/works'
+import { startOfNextJapanDay } from '../../notifications/japanTime'
+
+const SECOND = 1000
+
+/**
+ * Reads the work again at each moment when a ticket comes back: nobody should pay for what is free by then.
+ * `readAtAtom` has the time at which its tickets were read, from which they count down.
+ */
+export function followTickets(
+  app: App,
+  work: LoadableState<DetailWork, []>,
+): { readonly readAtAtom: Atom<Date>; stop(): void } {
+  const { store, clock } = app
+  const readAtAtom = atom(clock.now())
+  let cancel = () => {}
+
+  function plan() {
+    const { state, data } = store.get(work.atom)
+    if (!data || state === 'loading') return
+    if (state === 'data') store.set(readAtAtom, clock.now())
+    const readAt = store.get(readAtAtom)
+    const returns = data.seasons.flatMap((season) => ticketReturns(season, readAt))
+    cancel()
+    if (returns.length === 0) return
+    const wait = Math.min(...returns) - clock.now().getTime()
+    const shortest = state === 'error' ? 10 * SECOND : SECOND
+    cancel = clock.after(Math.max(wait, shortest), () => void work.refresh(app))
+  }
+
+  const unsubscribe = store.sub(work.atom, plan)
+  return {
+    readAtAtom,
+    stop() {
+      unsubscribe()
+      cancel()
+    },
+  }
+}
+
+/** One comes back some hours after its use, and those for advertisements at midnight in Japan. */
+function ticketReturns(
+  { episodes, ticket, seasonCommercialTicket }: DetailSeason,
+  readAt: Date,
+): number[] {
+  const isWaitedFor = ticket.availableCounts === 0 && episodes.some((one) => one.isWaitFree)
+  const { availableCounts, maxCount } = seasonCommercialTicket
+  return [
+    ...(isWaitedFor ? [readAt.getTime() + ticket.recoverySeconds * SECOND] : []),
+    ...(availableCounts < maxCount ? [startOfNextJapanDay(readAt).getTime()] : []),
+  ]
+}
