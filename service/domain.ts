@@ -2,13 +2,13 @@ import type { Account, Accounts } from './accounts'
 import type { Language, MediaPath } from './catalogue/types'
 import { type Kind, readRecord, writeRecord } from '../src/models/record'
 import type { ControlPanel } from './controls'
+import type { Data } from './data/data'
 import type { Identity } from './identity'
 import type { MediaAccess } from './mediaAccess'
-import type { State } from './state'
 
 /** What every domain is made from. */
 export interface Backend {
-  readonly state: State
+  readonly data: Data
   readonly accounts: Accounts
   readonly panel: ControlPanel
   readonly mediaAccess: MediaAccess

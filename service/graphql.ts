@@ -57,6 +57,7 @@ export function createGraphQL(domains: readonly Domain[]) {
     const { query, variables, operationName } = operation
     const document = documentOf(query)
     if (!('kind' in document)) return { errors: document.map((error) => toJson(error)) }
+    // An error of the caller has no cause; what a resolver threw is a refusal or a fault of the service.
     const { data, errors } = await execute({
       schema,
       document,
@@ -64,16 +65,14 @@ export function createGraphQL(domains: readonly Domain[]) {
       variableValues: variables,
       operationName,
     })
+    for (const { originalError } of errors ?? [])
+      if (originalError && !(originalError instanceof Refusal)) throw originalError
     return errors ? { data, errors: errors.map((error) => toJson(error)) } : { data }
   }
 }
 
 function toJson(error: GraphQLError) {
   const { originalError } = error
-  if (originalError instanceof Refusal)
-    return { ...error.toJSON(), extensions: { code: originalError.code } }
-  // An error of the caller has no cause; one that a resolver threw is a fault of the service.
-  if (originalError) console.error(originalError)
-  const code = originalError ? 'INTERNAL_SERVER_ERROR' : 'BAD_USER_INPUT'
+  const code = originalError instanceof Refusal ? originalError.code : 'BAD_USER_INPUT'
   return { ...error.toJSON(), extensions: { code } }
 }

@@ -9,13 +9,10 @@ import { networkInterfaces } from 'node:os'
 
 import { serve } from '@hono/node-server'
 
-import { findPort } from './findPort'
-import { createService } from './service'
+import { openLocalService } from './localService'
 
 const host = process.argv.includes('--network') ? '0.0.0.0' : process.env.HOST || '127.0.0.1'
-const { port, stateFile } = await findPort(host)
-const country = process.env.DORV_COUNTRY
-const service = createService({ stateFile, clientFolder: 'dist/local', country })
+const { port, service } = await openLocalService(host, 'dist/local')
 
 const server = serve({ fetch: service.fetch, hostname: host, port }, () => {
   const isOpen = host === '0.0.0.0' || host === '::'

@@ -1,10 +1,11 @@
-import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
+import { createHmac, timingSafeEqual } from 'node:crypto'
 
 import { parse } from 'hono/utils/cookie'
 
 import { receivedCookies, sentCookies } from '../src/platform/browser/http'
 import type { MediaPath } from './catalogue/types'
-import type { State } from './state'
+import type { Data } from './data/data'
+import { keyFor } from './keys'
 
 /**
  * Signed cookies, as a content network checks them: they open all files of a folder until they run
@@ -30,9 +31,9 @@ interface Policy {
   readonly until: number
 }
 
-export function createMediaAccess(state: State, now: () => Date): MediaAccess {
-  const { key } = state.part('mediaAccess', () => ({ key: randomBytes(32).toString('base64url') }))
-  const sign = (policy: string) => createHmac('sha256', key).update(policy).digest('base64url')
+export function createMediaAccess(data: Data, now: () => Date): MediaAccess {
+  const sign = (policy: string) =>
+    createHmac('sha256', keyFor(data, 'mediaAccess')).update(policy).digest('base64url')
 
   const access: MediaAccess = {
     cookies(folder, until) {

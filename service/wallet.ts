@@ -31,11 +31,8 @@ const freeCoinDays = 180
 export const grantsOf = (viewer: Account): Grant[] => partOf<Grant[]>(viewer, 'coins', () => [])
 
 /**
- * Gives coins. Whoever calls it notes in the same breath, without an `await`, what they were for, and
- * saves the state before the answer: asked twice, it must not give twice.
- *
- *     grantCoins(viewer, 'daily_bonus', 10, now())
- *     state.save()
+ * Gives coins. Whoever calls it notes in the same breath, without an `await`, what they were for: asked
+ * twice, it must not give twice.
  */
 export function grantCoins(viewer: Account, source: CoinSource, amount: number, now: Date): void {
   if (amount <= 0) return

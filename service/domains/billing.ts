@@ -3,14 +3,12 @@ import { RequestRestoreSubscriptionHistoryCreateRequest } from '../../src/models
 import { partOf } from '../accounts'
 import { coinPacks } from '../catalogue/coinPacks'
 import { answer, type Backend, type Caller, type Domain } from '../domain'
-import { ownEntry } from '../ownEntry'
-import { paymentsOf } from '../store/payments'
 import { grantCoins } from '../wallet'
 
 const keptReports = 50
 
 /** What the store sold becomes the viewer's. */
-export const billing = ({ state, now }: Backend): Domain => ({
+export const billing = ({ data, now }: Backend): Domain => ({
   rest: {
     'GET /v1/billing-items': ({ query }) =>
       answer(ResponseBillingItemsGetResponseBody, {
@@ -44,7 +42,7 @@ export const billing = ({ state, now }: Backend): Domain => ({
         { viewer }: Caller,
       ) {
         const account = viewer()
-        const payment = ownEntry(paymentsOf(state), input.storeTransactionIdentifier)
+        const payment = data.payments.get(input.storeTransactionIdentifier)
         const pack = coinPacks.find(({ id }) => id === payment?.productId)
         if (!payment || !pack) return false
         if (payment.state === 'paid') {
@@ -52,7 +50,6 @@ export const billing = ({ state, now }: Backend): Domain => ({
           grantCoins(account, 'purchase', pack.coins, now())
           grantCoins(account, 'coin_purchase_bonus', pack.bonus, now())
         }
-        state.save()
         return payment.state === 'credited'
       },
     },

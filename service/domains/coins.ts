@@ -105,7 +105,6 @@ export const coins = (backend: Backend): Domain => ({
         throw new Refusal(409, 'WRONG_PRICE', 'The episode has another price.')
       const spent = spendCoins(account, coin, now)
       markPurchased(account, episodeId, { purchasedAt: now.toISOString(), ...spent })
-      backend.state.save()
     },
 
     'GET /v1/purchased-episode-history': ({ viewer, language }) =>

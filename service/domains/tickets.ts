@@ -14,7 +14,7 @@ import { videoUrl } from './episodes'
 
 /** Opens episodes for those who wait or watch an advertisement. */
 export const tickets = (backend: Backend): Domain => {
-  const { now, state } = backend
+  const { now } = backend
 
   /** What is open already stays as it is and costs nothing. */
   function open(ticket: Ticket, call: Call) {
@@ -32,7 +32,6 @@ export const tickets = (backend: Backend): Domain => {
       if (!(ticket === 'wait' ? isWaitFree : isCommercialFree))
         throw badInput('No such ticket opens this episode.')
       spendTicket(ticket, viewer, season, episode.id, now())
-      state.save()
     }
     return { videoUrl: videoUrl(episode.id, call) }
   }

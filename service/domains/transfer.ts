@@ -13,7 +13,7 @@ import { notFound, Refusal } from '../refusal'
  * How a viewer's account follows them to another phone. Nothing here lets anybody into an account: only
  * a sign-in by its own login does.
  */
-export const transfer = ({ accounts, now, state }: Backend): Domain => ({
+export const transfer = ({ accounts, now }: Backend): Domain => ({
   rest: {
     /** From now on the account is found by its viewer's login. */
     async 'PATCH /v1/users/providers'({ identity, viewer, body }) {
@@ -23,11 +23,10 @@ export const transfer = ({ accounts, now, state }: Backend): Domain => ({
       if (!login || login.providerName !== providerName || login.providerSub !== providerSub)
         throw new Refusal(403, 'FORBIDDEN', 'This is not the login of the viewer.')
       account.parts.login = login
-      state.save()
     },
 
     'GET /v1/users/:providerName/:providerSub'({ param }) {
-      const found = accounts.all().find(({ parts }) => {
+      const found = accounts.find(({ parts }) => {
         const login = parts.login as Login | undefined
         return (
           login?.providerName === param('providerName') &&
@@ -48,7 +47,6 @@ export const transfer = ({ accounts, now, state }: Backend): Domain => ({
       const { inheritedUserId } = await body(RequestUserPostInheritAfterRegistrationRequestBody)
       const phone = request.headers.get('device-id') ?? ''
       accounts.leave(own, findAccount(accounts, inheritedUserId), phone, now())
-      state.save()
     },
   },
 })

@@ -17,7 +17,7 @@ interface Profile extends RequestUserPostRequestBody {
 }
 
 /** Sign-up, the viewer's own profile, and what belongs to the phone it is used on. */
-export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
+export const users = ({ accounts, now, panel }: Backend): Domain => ({
   rest: {
     'HEAD /v1/users/firebaseUserId'({ viewer }) {
       viewer()
@@ -62,7 +62,6 @@ export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
     /** Whoever asks again hears that there is no such account: that confirms it. */
     'DELETE /v1/users/me'({ viewer }) {
       accounts.remove(viewer())
-      state.save()
     },
 
     async 'PATCH /v1/users/fcm-token'(call) {
@@ -106,8 +105,8 @@ function refusalOf(name: string, viewer: Account, accounts: Accounts): Response 
   if (name.trim() === '' || [...name].length > longestName) throw badInput('no name')
   // Clients know this very text.
   if (isForbiddenName(name)) return new Response('name contains forbidden words', { status: 400 })
-  const isTaken = accounts.all().some((one) => one !== viewer && isSameName(nameOf(one), name))
-  if (isTaken) throw new Refusal(409, 'NAME_TAKEN', 'Somebody else is called so.')
+  if (accounts.find((one) => one !== viewer && isSameName(nameOf(one), name)))
+    throw new Refusal(409, 'NAME_TAKEN', 'Somebody else is called so.')
   return undefined
 }
 

@@ -23,7 +23,7 @@ const verificationOf = (viewer: Account) =>
   partOf<Verification>(viewer, 'koreaVerification', () => ({}))
 
 /** What the Korean identity check found out about the viewer; empty until they passed it. */
-export const verification = ({ state, now }: Backend): Domain => ({
+export const verification = ({ data, now }: Backend): Domain => ({
   rest: {
     'GET /v1/users/korea-verification'({ viewer }) {
       const { koreaBirthYear } = verificationOf(viewer())
@@ -39,7 +39,7 @@ export const verification = ({ state, now }: Backend): Domain => ({
         throw badInput('The check only returns to the client.')
       const requestId = randomUUID()
       verificationOf(account).openRequest = requestId
-      const sealed = seal(state, { requestId, returnLink: callbackUrl })
+      const sealed = seal(data, { requestId, returnLink: callbackUrl })
       return answer(ResponseUserNiceIDCheckPlusResponseBody, {
         encData: sealed.encData,
         integrity: sealed.integrityValue,
@@ -50,12 +50,11 @@ export const verification = ({ state, now }: Backend): Domain => ({
     async 'POST /v1/users/niceid/verification'({ viewer, body }) {
       const account = viewer()
       const sealed = await body(RequestUserPostNiceIDVerificationRequestBody)
-      const result = unsealAs(state, sealed, CheckResult)
+      const result = unsealAs(data, sealed, CheckResult)
       const { openRequest } = verificationOf(account)
       if (!result || result.requestId !== openRequest)
         throw new Refusal(400, 'VERIFICATION_FAILED', 'This proves nothing about the viewer.')
       account.parts.koreaVerification = { koreaBirthYear: result.birthYear } satisfies Verification
-      state.save()
     },
   },
 })

@@ -13,7 +13,7 @@ import { advertiserPage, campaignPage, wallPage } from './pages'
  * Plays both offer walls: the web pages of the one in Japan, and what the vendor's wall elsewhere asks
  * for. Each stands below the id of the viewer who gets the coins.
  */
-export function offerWallRoutes({ accounts, state, now }: Backend): Hono {
+export function offerWallRoutes({ accounts, now }: Backend): Hono {
   function viewerOf(c: Context): Account {
     const viewer = accounts.byId(c.req.param('userId')!)
     if (!viewer) throw notFound('user')
@@ -26,10 +26,7 @@ export function offerWallRoutes({ accounts, state, now }: Backend): Hono {
     return campaign
   }
 
-  function complete(c: Context) {
-    completeCampaign(viewerOf(c), campaignOf(c), now())
-    state.save()
-  }
+  const complete = (c: Context) => completeCampaign(viewerOf(c), campaignOf(c), now())
 
   const language = (c: Context) => languageOf(c.req.header('accept-language'))
 
