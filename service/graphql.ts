@@ -12,7 +12,7 @@ import {
 
 import { mapOf, optional, raw, record, type RecordOf, text } from '../src/models/record'
 import type { Caller, Domain } from './domain'
-import { Refusal } from './refusal'
+import { badInput, Refusal } from './refusal'
 
 /** The body of a request. */
 export const Operation = record({
@@ -23,6 +23,8 @@ export const Operation = record({
 type Operation = RecordOf<typeof Operation>
 
 const keptDocuments = 200
+/** In words and signs. Whatever is nested deeper than that would overflow the stack. */
+const longestDocument = 2000
 
 /** Answers the operations of all domains over one schema. */
 export function createGraphQL(domains: readonly Domain[]) {
@@ -42,9 +44,9 @@ export function createGraphQL(domains: readonly Domain[]) {
     if (known) return known
     let document
     try {
-      document = parse(text)
+      document = parse(text, { maxTokens: longestDocument })
     } catch (error) {
-      return [error as GraphQLError]
+      throw badInput((error as GraphQLError).message)
     }
     const errors = validate(schema, document, specifiedRules)
     if (errors.length > 0) return errors

@@ -100,9 +100,11 @@ export function createIdentities(data: Data, now: () => Date): Identities {
 
   const identities: Identities = {
     routes,
-    of(request) {
-      const [, token] = /^Bearer (\S+)$/.exec(request.headers.get('authorization') ?? '') ?? []
-      return owner(token ?? parse(request.headers.get('cookie') ?? '', pageCookie)[pageCookie])
+    of({ headers, method }) {
+      const [, token] = /^Bearer (\S+)$/.exec(headers.get('authorization') ?? '') ?? []
+      if (token || method !== 'GET') return owner(token)
+      // Pages of others come with the cookie, too: it only lets read.
+      return owner(parse(headers.get('cookie') ?? '', pageCookie)[pageCookie])
     },
     freeLogin: (id) => data.emails.delete(id),
   }

@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto'
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
 
 import type { Data } from './data/data'
 
@@ -9,4 +9,13 @@ export function keyFor({ keys }: Data, purpose: string): string {
   const key = randomBytes(32).toString('base64url')
   keys.set(purpose, key)
   return key
+}
+
+/** Proves that the text comes from this service, and for this purpose. */
+export const sign = (data: Data, purpose: string, text: string): string =>
+  createHmac('sha256', keyFor(data, purpose)).update(text).digest('base64url')
+
+export function isSigned(data: Data, purpose: string, text: string, signature: string): boolean {
+  const [given, right] = [signature, sign(data, purpose, text)].map((one) => Buffer.from(one))
+  return given!.length === right!.length && timingSafeEqual(given!, right!)
 }

@@ -59,7 +59,10 @@ describe('accounts', () => {
   })
 })
 
+const nested = `{ ${'a { '.repeat(100_000)}`
+
 test.each([
+  ['/api/v1/graphql', 400, { query: nested }],
   ['/api/v1/users', 413, { avatarId: 'fox', name: 'R'.repeat(2_000_000), sex: 1 }],
   ['/api/v1/graphql', 400, { query: '{ seasonSearchRanking { rank } }', variables: 5 }],
   ['/analytics_events', 400, { user_id: 'me', events: [null] }],
@@ -71,7 +74,7 @@ test.each([
   )
 })
 
-test('a web page is asked for in the name of the viewer that the client announced', async () => {
+test('a web page is read in the name of the viewer that the client announced, who does nothing by it', async () => {
   const service = createService()
   const { refreshToken } = await createTestViewer(service)
   const send = (path: string, init: RequestInit) =>
@@ -82,6 +85,8 @@ test('a web page is asked for in the name of the viewer that the client announce
   const announced = await send('/identity/web-page', { method: 'POST', headers: { jwt: idToken } })
   const cookie = announced.headers.get('set-cookie')!.split(';')[0]!
   expect((await send('/api/v1/users', { headers: { cookie } })).status).toBe(200)
+  const ticket = '/api/v1/episodes/rainy-husband-1-e6/use-free-ticket'
+  expect((await send(ticket, { method: 'POST', headers: { cookie } })).status).toBe(401)
   const stranger = await send('/identity/web-page', { method: 'POST', headers: { jwt: 'x' } })
   expect([stranger.status, stranger.headers.get('set-cookie')]).toEqual([401, null])
 })

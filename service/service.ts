@@ -116,7 +116,7 @@ export function createService(options: ServiceOptions = {}): Service {
     .route('/store', storeRoutes(data, identities, now))
     .route('/ads', adRoutes())
     .route('/CheckPlusSafeModel', identityCheckRoutes(data))
-    .route('/offers', offerWallRoutes(backend))
+    .route('/offers', offerWallRoutes(backend, identities))
     .get('/remote-configuration', (c) => {
       const { country, remoteConfiguration: set } = panel.controls
       return c.json({ ...remoteConfiguration(new URL(c.req.url).origin, country), ...set })

@@ -8,7 +8,7 @@ import {
 import { type Account, type Accounts, partOf } from '../accounts'
 import { answer, type Backend, type Caller, type Domain } from '../domain'
 import { badInput, Refusal } from '../refusal'
-import { isForbiddenName, isSameName, nameOf } from '../rules/nicknames'
+import { isForbiddenName, isReadableName, isSameName, nameOf } from '../rules/nicknames'
 import { avatarUrl, isAvatar } from './avatars'
 import { hasUnreadNews } from './news'
 
@@ -29,7 +29,8 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
       const identity = call.identity()
       const body = await call.body(RequestUserPostRequestBody)
       if (accounts.of(identity)) return userAnswer(call)
-      if (!isAvatar(body.avatarId)) throw badInput('no such avatar')
+      const refusal = refusalOf(body)
+      if (refusal) return refusal
       const deviceId = call.request.headers.get('device-id') ?? ''
       const account = accounts.open(identity, now())
       account.parts.profile = { ...body, deviceId } satisfies Profile
@@ -38,13 +39,11 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
 
     async 'PATCH /v1/users'(call) {
       const account = call.viewer()
-      const { avatarId, birthday, name, sex } = await call.body(RequestUserPatchRequestBody)
-      if (!isAvatar(avatarId)) throw badInput('no such avatar')
-      if (sex < 1 || sex > 4) throw badInput('no such gender')
-      if (name !== nameOf(account)) {
-        const refusal = refusalOf(name, account, accounts)
-        if (refusal) return refusal
-      }
+      const body = await call.body(RequestUserPatchRequestBody)
+      const refusal = refusalOf(body)
+      if (refusal) return refusal
+      const { avatarId, birthday, name, sex } = body
+      if (name !== nameOf(account)) refuseTakenName(name, account, accounts)
       const profile = profileOf(account)
       account.parts.profile = {
         ...profile,
@@ -56,8 +55,12 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
       return userAnswer(call)
     },
 
-    'GET /v1/users/check-name/:userName': ({ viewer, param }) =>
-      refusalOf(param('userName'), viewer(), accounts),
+    'GET /v1/users/check-name/:userName'({ viewer, param }) {
+      const name = param('userName')
+      const refusal = refusalOfName(name)
+      if (refusal) return refusal
+      refuseTakenName(name, viewer(), accounts)
+    },
 
     /** Whoever asks again hears that there is no such account: that confirms it. */
     'DELETE /v1/users/me'({ viewer }) {
@@ -98,16 +101,23 @@ const keptLogins = 30
 
 const profileOf = (account: Account) => account.parts.profile as Profile
 
-const longestName = 20
+/** What speaks against the profile, if anything does. */
+function refusalOf({ avatarId, name, sex }: Pick<Profile, 'avatarId' | 'name' | 'sex'>) {
+  if (!isAvatar(avatarId)) throw badInput('no such avatar')
+  if (sex < 1 || sex > 4) throw badInput('no such gender')
+  return refusalOfName(name)
+}
 
-/** Why the viewer can't be called so, if anything speaks against it. */
-function refusalOf(name: string, viewer: Account, accounts: Accounts): Response | undefined {
-  if (name.trim() === '' || [...name].length > longestName) throw badInput('no name')
+function refusalOfName(name: string): Response | undefined {
+  if (!isReadableName(name)) throw badInput('no name')
   // Clients know this very text.
   if (isForbiddenName(name)) return new Response('name contains forbidden words', { status: 400 })
+  return undefined
+}
+
+function refuseTakenName(name: string, viewer: Account, accounts: Accounts) {
   if (accounts.find((one) => one !== viewer && isSameName(nameOf(one), name)))
     throw new Refusal(409, 'NAME_TAKEN', 'Somebody else is called so.')
-  return undefined
 }
 
 function userAnswer({ viewer, media }: Caller): object {

@@ -52,8 +52,9 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
       const episodeId = param('episodeId')
       const found = episodesById.get(episodeId)
       if (!found) throw notFound('episode')
-      const { restartPoint = 0 } = await body(RequestViewingEpisodeHistoryRequestBody)
-      if (restartPoint < 0) throw badInput('restartPoint must not be negative')
+      const { restartPoint: given = 0 } = await body(RequestViewingEpisodeHistoryRequestBody)
+      if (given < 0) throw badInput('restartPoint must not be negative')
+      const restartPoint = Math.min(given, found.episode.videoLength)
       const viewings = viewingsOf(account)
       const viewing = {
         restartPoint,

@@ -75,7 +75,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     lifecycle: browserLifecycle(),
     localNotifications,
     marketing: telemetry.journalledMarketing(journal),
-    offerWall: browserOfferWall(fetch, origin, showOffers),
+    offerWall: browserOfferWall(fetch, origin, authentication, showOffers),
     performance: telemetry.journalledPerformance(journal),
     preferences: browserKeyValueStore(kept('preferences')),
     pushMessaging: browserPushMessaging(journal, kept('push')),
