@@ -1,5 +1,8 @@
+import { join } from 'node:path'
+
 import { Hono } from 'hono'
 
+import { openFolder } from './files'
 import { serveMedia } from './media'
 import { creatorPage } from './pages/creator'
 import { eventPage } from './pages/event'
@@ -7,6 +10,11 @@ import { helpPages } from './pages/help'
 import { helpCentre } from './pages/helpCentre'
 import { legalPages } from './pages/legal'
 import { newsPage } from './pages/news'
+
+/** The letters of the client, for the pages that it shows inside. */
+const fonts = openFolder(
+  join(import.meta.dirname, '../node_modules/@fontsource-variable/noto-sans-jp/files'),
+)
 
 /**
  * The service's web pages, and the pictures that screens of the client ask for by fixed names. Add
@@ -19,6 +27,11 @@ export const site = new Hono()
   .route('/', newsPage)
   .route('/', eventPage)
   .route('/', creatorPage)
+  .get(
+    '/fonts/:name',
+    async (c, next) =>
+      (await fonts.serve(c.req.param('name'), c.req.raw, 'public, max-age=86400')) ?? next(),
+  )
   .get(
     '/Controller_free_image_topics/:name',
     async (c, next) => (await serveMedia(`welcome/${c.req.param('name')}`, c.req.raw)) ?? next(),

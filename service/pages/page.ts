@@ -9,13 +9,25 @@ export function page(language: string, title: string, body: string): string {
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)}</title>
 <style>
-:root { color-scheme: dark; }
+@font-face {
+  font-family: 'Latin'; font-weight: 100 900; font-display: swap;
+  src: url('/fonts/noto-sans-jp-latin-wght-normal.woff2') format('woff2-variations');
+  unicode-range: U+0000-00B6, U+00B8-00FF, U+2018-2019, U+201C-201D;
+}
+:root {
+  color-scheme: dark;
+  --font: 'Latin', 'Noto Sans CJK JP', 'Noto Sans JP', 'Hiragino Sans', 'Yu Gothic UI', system-ui, sans-serif;
+}
+:lang(en) { --font: 'Latin', system-ui, 'Noto Sans CJK JP', 'Hiragino Sans', sans-serif; }
+:lang(ko) { --font: 'Latin', 'Apple SD Gothic Neo', 'Noto Sans KR', 'Noto Sans CJK KR', system-ui, sans-serif; }
+:lang(zh) { --font: 'Latin', 'PingFang TC', 'Noto Sans TC', 'Noto Sans CJK TC', system-ui, sans-serif; }
 body {
   margin: 0 auto; max-width: 640px; padding: 24px 20px 64px; background: #1b1d2a;
-  color: #d6d8e2; font: 15px/1.8 'Noto Sans JP', 'Noto Sans KR', 'Noto Sans TC', system-ui, sans-serif;
-  overflow-wrap: anywhere; line-break: strict; word-break: auto-phrase; text-wrap: pretty;
+  color: #d6d8e2; font: 15px/1.8 var(--font); letter-spacing: 0.02em;
+  overflow-wrap: anywhere; line-break: strict; text-wrap: pretty;
 }
-:lang(ko) { word-break: keep-all; }
+body:lang(ko) { word-break: keep-all; }
+h1, h2 { text-wrap: balance; word-break: auto-phrase; }
 h1 { margin: 0 0 8px; color: #fff; font-size: 22px; line-height: 1.4; }
 h1 + p { margin: 0 0 24px; color: #9a9dae; font-size: 13px; }
 h2 { margin: 36px 0 8px; color: #fff; font-size: 16px; line-height: 1.5; }

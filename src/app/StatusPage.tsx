@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 
+import { Lines } from '../ui/texts/Lines'
 import styles from './StatusPage.module.css'
 
 interface Props {
@@ -13,9 +14,13 @@ interface Props {
 export function StatusPage({ picture, title, description, children }: Props) {
   return (
     <main className={styles.page}>
-      <img className={styles.picture} src={picture} alt="" />
-      <h1 className={styles.title}>{title}</h1>
-      <p className={styles.description}>{description}</p>
+      <img className={styles.picture} src={picture} width={500} height={450} alt="" />
+      <h1 className={styles.title}>
+        <Lines text={title} />
+      </h1>
+      <p className={styles.description}>
+        <Lines text={description} />
+      </p>
       {children && <div className={styles.action}>{children}</div>}
     </main>
   )

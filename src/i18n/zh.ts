@@ -795,7 +795,7 @@ export const zh: TextTable = {
   important_notice: '注意事項',
   reload: '重新載入',
   age_limit_validation: '未滿15歲者不得使用。',
-  birth_day: '號',
+  birth_day: '日',
   invalid_birth_year_month_day: '生日日期無效。',
   tos_revised: {
     dialog_title: '使用條款修訂通知',
@@ -817,7 +817,7 @@ export const zh: TextTable = {
     },
   },
   next_delivery_date: '下次更新：',
-  date_time_day: '號',
+  date_time_day: '日',
   offer_wall: {
     title: '達成條件獲得金幣',
   },

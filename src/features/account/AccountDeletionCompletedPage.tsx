@@ -6,6 +6,7 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { useBack } from '../../navigation/useBack'
 import { Icon } from '../../ui/pictures/Icon'
+import { Lines } from '../../ui/texts/Lines'
 import styles from './AccountDeletionCompletedPage.module.css'
 
 /** Nothing leads on from here. Whoever comes back to the app finds it as on the first day. */
@@ -17,8 +18,12 @@ export function AccountDeletionCompletedPage() {
   return (
     <main className={styles.page}>
       <Icon path={imagePath('icon_complete')} size={60} />
-      <h1 className={styles.title}>{texts.completed_title}</h1>
-      <p className={styles.detail}>{texts.completed_detail}</p>
+      <h1 className={styles.title}>
+        <Lines text={texts.completed_title} />
+      </h1>
+      <p className={styles.detail}>
+        <Lines text={texts.completed_detail} />
+      </p>
     </main>
   )
 }

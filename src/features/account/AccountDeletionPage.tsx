@@ -6,6 +6,7 @@ import { PrimaryButton } from '../../ui/controls/Button'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { AppBar } from '../../ui/screen/AppBar'
+import { Lines } from '../../ui/texts/Lines'
 import styles from './AccountDeletionPage.module.css'
 import { deleteAccount } from './deleteAccount'
 import { FailedView } from './FailedView'
@@ -36,8 +37,12 @@ export function AccountDeletionPage() {
         <FailedView error={failure.error} />
       ) : (
         <div className={styles.content}>
-          <h2 className={styles.title}>{deletion.warning_title}</h2>
-          <p>{deletion.warning_subtitle}</p>
+          <h2 className={styles.title}>
+            <Lines text={deletion.warning_title} />
+          </h2>
+          <p>
+            <Lines text={deletion.warning_subtitle} />
+          </p>
           <Warning title={deletion.data_loss_title} detail={deletion.data_loss_detail} />
           <Warning title={deletion.subscription_title} detail={deletion.subscription_detail} />
           <div className={styles.delete}>
@@ -52,8 +57,12 @@ export function AccountDeletionPage() {
 function Warning({ title, detail }: { title: string; detail: string }) {
   return (
     <section>
-      <h3 className={styles.warning}>{title}</h3>
-      <p className={styles.detail}>{detail}</p>
+      <h3 className={styles.warning}>
+        <Lines text={title} />
+      </h3>
+      <p className={styles.detail}>
+        <Lines text={detail} />
+      </p>
     </section>
   )
 }

@@ -19,7 +19,13 @@ export function AccountInheritDescriptionPage() {
     <>
       <AppBar title={texts.account_linkage} />
       <div className={styles.content}>
-        <img className={styles.picture} src={imagePath('account_inherit', locale)} alt="" />
+        <img
+          className={styles.picture}
+          src={imagePath('account_inherit', locale)}
+          width={858}
+          height={490}
+          alt=""
+        />
         <div className={styles.steps}>
           <NumberedStepRow number="1" step={texts.register_dorv} />
           <NumberedStepRow number="2" step={texts.install_dorv} />

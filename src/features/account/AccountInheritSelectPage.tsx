@@ -17,6 +17,7 @@ import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
 import { formatCoinCount } from '../../ui/texts/formatCoinCount'
+import { Lines } from '../../ui/texts/Lines'
 import styles from './AccountInheritSelectPage.module.css'
 import { SignInProviderList } from './SignInProviderList'
 import { hasAccountAtom, takeOver } from './takeOver'
@@ -50,11 +51,15 @@ export function AccountInheritSelectPage() {
         <Icon path={imagePath('device_image')} size={120} />
         {hasAccount ? (
           <>
-            <p className={styles.loss}>{own.data_will_be_deleted}</p>
+            <p className={styles.loss}>
+              <Lines text={own.data_will_be_deleted} />
+            </p>
             <OwnedCoins />
           </>
         ) : (
-          <p className={styles.lead}>{own.please_take_over_the_data}</p>
+          <p className={styles.lead}>
+            <Lines text={own.please_take_over_the_data} />
+          </p>
         )}
         <div className={styles.providers}>
           <SignInProviderList onTap={choose} />

@@ -4,6 +4,7 @@ import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
 import { AppBar } from '../../ui/screen/AppBar'
 import { Icon } from '../../ui/pictures/Icon'
+import { Notes } from '../../ui/texts/Notes'
 import styles from './AccountRegisterPage.module.css'
 import { linkLogin } from './linkLogin'
 import { SignInProviderList } from './SignInProviderList'
@@ -19,13 +20,7 @@ export function AccountRegisterPage() {
       <div className={styles.content}>
         <Icon path={imagePath('device_image')} size={120} />
         <SignInProviderList onTap={(provider) => linkLogin(app, provider, page.id)} />
-        <ul className={styles.notes}>
-          {texts.not_initialized.split('\n').map((note) => (
-            <li key={note} className={styles.note}>
-              {note}
-            </li>
-          ))}
-        </ul>
+        <Notes text={texts.not_initialized} className={styles.notes} />
       </div>
     </>
   )

@@ -12,6 +12,7 @@ import { track } from '../../net/track'
 import { MenuRow } from '../../ui/controls/MenuRow'
 import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
+import { Lines } from '../../ui/texts/Lines'
 import styles from './AccountSettingPage.module.css'
 import { reportLogin } from './reportLogin'
 
@@ -58,9 +59,13 @@ function LinkAppeal() {
   return (
     <>
       <div className={styles.appeal}>
-        <p>{texts.features_when_replacing_your_smartphone}</p>
-        <img src={imagePath('account_inherit', locale)} alt="" />
-        <p className={styles.warning}>{texts.can_not_take_over}</p>
+        <p>
+          <Lines text={texts.features_when_replacing_your_smartphone} />
+        </p>
+        <img src={imagePath('account_inherit', locale)} width={858} height={490} alt="" />
+        <p className={styles.warning}>
+          <Lines text={texts.can_not_take_over} />
+        </p>
       </div>
       <MenuRow title={texts.account_linkage} onTap={() => open(app, accountRegisterLocation())} />
     </>

@@ -20,7 +20,7 @@ export function LicensePage() {
         {(packages) => (
           <div className={styles.content}>
             <header>
-              <img src={imagePath('dorv_logo')} alt="DORV" />
+              <img src={imagePath('dorv_logo')} width={480} height={246} alt="DORV" />
               <p>Powered by React</p>
             </header>
             {packages.map((row) => (

@@ -10,6 +10,7 @@ import { track } from '../../net/track'
 import { AppBar } from '../../ui/screen/AppBar'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { MessagePanel } from '../../ui/states/MessagePanel'
+import { Notes } from '../../ui/texts/Notes'
 import styles from './FreePromoEventPage.module.css'
 import { freePromoEventPage } from './freePromoEventPage'
 import { FreePromoSection } from './FreePromoSection'
@@ -57,7 +58,7 @@ function Promotion({ promo }: { promo: FreePromo }) {
       <FreePromoSection promo={promo} onSelect={select} />
       <section className={styles.precautions}>
         <h2 className={styles.title}>{attention_title}</h2>
-        <p className={styles.rules}>{attention_description}</p>
+        <Notes text={attention_description} className={styles.rules} />
       </section>
     </>
   )

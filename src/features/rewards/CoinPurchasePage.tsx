@@ -28,6 +28,7 @@ import { subscriptionPlans } from '../subscription/plans'
 import { coinPlans } from '../coins/coinPlans'
 import { campaigns } from './campaigns'
 import { CoinPacks } from '../coins/CoinPacks'
+import { Notes } from '../../ui/texts/Notes'
 import styles from './CoinPurchasePage.module.css'
 import { DailyBonusCard } from './DailyBonusCard'
 import { OfferWallCard } from './OfferWallCard'
@@ -74,7 +75,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
           <section>
             <h2>{texts.purchase_coin.all_coin_title}</h2>
             {packs.data ? <CoinPacks plans={packs.data} /> : <Skeleton />}
-            <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
+            <Notes text={texts.purchase.notes({ platform: 'Android' })} className={styles.notes} />
           </section>
         </div>
       )}

@@ -1,11 +1,11 @@
 import type { App } from '../../core/app'
 import { imagePath } from '../../i18n/images'
 import { textsOf, useTexts } from '../../i18n/locale'
-import { gapBefore } from '../../i18n/sentence'
 import { PrimaryButton, SecondaryButton } from '../../ui/controls/Button'
 import { DialogCard } from '../../ui/layers/DialogCard'
 import { showRawDialog } from '../../ui/layers/showRawDialog'
 import { Icon } from '../../ui/pictures/Icon'
+import { Lines } from '../../ui/texts/Lines'
 import styles from './showRenewalFailure.module.css'
 
 /** The payment for the next period failed: leads to where it can be put right. */
@@ -21,7 +21,6 @@ export function showRenewalFailure(
 
 function RenewalFailure({ onClose, onUpdate }: { onClose: () => void; onUpdate: () => unknown }) {
   const texts = useTexts().subscription
-  const warning = texts.renewal_subscription_error_message_2
 
   function update() {
     onClose()
@@ -33,9 +32,10 @@ function RenewalFailure({ onClose, onUpdate }: { onClose: () => void; onUpdate: 
       <Icon path={imagePath('error_circle_ic')} size={40} className={styles.icon} />
       <h2 className={styles.title}>{texts.renewal_subscription_error_title}</h2>
       <p className={styles.message}>
-        {texts.renewal_subscription_error_message_1}
-        {gapBefore(warning)}
-        <span className={styles.warning}>{warning}</span>
+        <Lines text={texts.renewal_subscription_error_message_1.trimEnd()} />
+        <span className={styles.warning}>
+          <Lines text={texts.renewal_subscription_error_message_2} />
+        </span>
       </p>
       <div className={styles.buttons}>
         <PrimaryButton

@@ -1,7 +1,8 @@
 import { Dialog } from '@base-ui/react/dialog'
 
 import { usePage } from '../../navigation/usePage'
-import { classes } from '../classes'
+import { Lines } from '../texts/Lines'
+import { Notes } from '../texts/Notes'
 import styles from './AppDialog.module.css'
 import { DialogButtons } from './DialogButtons'
 import { DialogCard } from './DialogCard'
@@ -42,11 +43,17 @@ export function AppDialog({
   return (
     <DialogFrame {...frame}>
       <DialogCard width={width}>
-        <Dialog.Title className={styles.title}>{title}</Dialog.Title>
-        {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
+        <Dialog.Title className={styles.title}>
+          <Lines text={title} />
+        </Dialog.Title>
+        {subtitle && (
+          <p className={styles.subtitle}>
+            <Lines text={subtitle} />
+          </p>
+        )}
         {message && (
-          <Dialog.Description className={classes(styles.message, isLeftAligned && styles.list)}>
-            {message}
+          <Dialog.Description className={styles.message} render={<div />}>
+            {isLeftAligned ? <Notes text={message} /> : <Lines text={message} />}
           </Dialog.Description>
         )}
         <DialogButtons

@@ -7,7 +7,8 @@ import { toastsAtom } from './toasts'
 export function ToastLayer() {
   const toasts = useAtomValue(toastsAtom)
   return (
-    <div className={styles.layer} role="status">
+    // The dialogs hide from screen readers whatever around them isn't live.
+    <div className={styles.layer} role="status" aria-live="polite">
       {toasts.map(({ id, content, position, duration }) => (
         <div key={id} className={styles[position]} style={{ '--shown-for': `${duration}ms` }}>
           {content}

@@ -1,5 +1,6 @@
 import { useTexts } from '../../i18n/locale'
 import { PrimaryButton } from '../controls/Button'
+import { Lines } from '../texts/Lines'
 import styles from './MessagePanel.module.css'
 
 export interface MessageAction {
@@ -13,7 +14,9 @@ export function MessagePanel({ message, action }: { message?: string; action?: M
   const texts = useTexts().empty_panel.default_message
   return (
     <div className={styles.panel} role="alert">
-      <p className={styles.message}>{message ?? texts.message}</p>
+      <p className={styles.message}>
+        <Lines text={message ?? texts.message} />
+      </p>
       {action && (
         <PrimaryButton label={action.label ?? texts.action_title} onPressed={action.onTap} />
       )}

@@ -1,5 +1,6 @@
 import { PrimaryButton } from '../controls/Button'
 import { Icon } from '../pictures/Icon'
+import { Lines } from './Lines'
 import styles from './NoticeBlock.module.css'
 
 interface Props {
@@ -21,8 +22,12 @@ export function NoticeBlock({ title, message, buttonLabel, onPressed, iconPath }
           <Icon path={iconPath} size={36} />
         </span>
       )}
-      <h2 className={styles.title}>{title}</h2>
-      <p className={styles.message}>{message}</p>
+      <h2 className={styles.title}>
+        <Lines text={title} />
+      </h2>
+      <p className={styles.message}>
+        <Lines text={message} />
+      </p>
       {onPressed && <PrimaryButton size="medium" label={buttonLabel} onPressed={onPressed} />}
     </div>
   )

@@ -46,16 +46,9 @@ export function SlidingBanners({ children }: { children: readonly ReactNode[] })
       <div ref={area} className={styles.area}>
         <div className={styles.slides}>{children}</div>
       </div>
-      <div className={styles.dots}>
+      <div className={styles.dots} aria-hidden>
         {children.map((_, index) => (
-          <button
-            key={index}
-            type="button"
-            className={classes(styles.dot, index === current && styles.current)}
-            aria-label={`${index + 1}`}
-            aria-current={index === current}
-            onClick={() => carousel?.scrollTo(index)}
-          />
+          <span key={index} className={classes(styles.dot, index === current && styles.current)} />
         ))}
       </div>
     </>

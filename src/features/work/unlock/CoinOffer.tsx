@@ -21,6 +21,7 @@ import type { WorkPage } from '../page/workPage'
 import { PaymentMethodLink } from '../../subscription/PaymentMethodLink'
 import { PlanList } from '../../subscription/PlanList'
 import { subscriptionPlans } from '../../subscription/plans'
+import { Notes } from '../../../ui/texts/Notes'
 import styles from './CoinOffer.module.css'
 import { coinPlans } from '../../coins/coinPlans'
 import type { LockedEpisode } from './lockedEpisode'
@@ -46,7 +47,7 @@ export function CoinOffer(props: Props) {
       <h2 className={styles.title}>{texts.coin_purchase_sheet.title}</h2>
       <Shortage {...props} />
       <CheapestPack {...props} />
-      <p className={styles.notes}>{texts.purchase.notes({ platform: 'Android' })}</p>
+      <Notes text={texts.purchase.notes({ platform: 'Android' })} />
     </div>
   )
 }
