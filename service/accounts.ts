@@ -2,6 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto'
 
 import type { Data } from './data/data'
 import type { Identity } from './identity'
+import { day } from './durations'
 
 /** A viewer's account: plain data that its own viewer sees and changes, and nobody else. */
 export interface Account {
@@ -38,7 +39,7 @@ export interface Accounts {
 }
 
 /** Who has not come to the other account by then has stayed with their own. */
-const leaveTakesMs = 24 * 60 * 60 * 1000
+const leaveTakesMs = day
 
 export function createAccounts(
   data: Data,

@@ -8,6 +8,7 @@ import { record, text } from '../src/models/record'
 import { readBody } from './body'
 import type { Data } from './data/data'
 import { badInput, Refusal } from './refusal'
+import { hour } from './durations'
 
 /** Somebody who signed in: without a name on one phone, or on any phone by an outside account. */
 export interface Identity {
@@ -36,7 +37,7 @@ export interface IdToken {
 }
 
 const pageCookie = 'dorv-page'
-const idTokenLifeMs = 60 * 60 * 1000
+const idTokenLifeMs = hour
 
 /** Plays the sign-in service: whoever asks gets an identity, but only its tokens prove it. */
 export function createIdentities(data: Data, now: () => Date): Identities {

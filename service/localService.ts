@@ -12,7 +12,7 @@ export async function openLocalService(
 ): Promise<{ port: number; service: Service }> {
   const port = await findPort(host)
   const database = `.state/service${port === 4300 ? '' : `-${port}`}.sqlite`
-  const country = process.env.DORV_COUNTRY
+  const country = process.env.DORV_COUNTRY ?? ''
   try {
     return { port, service: createService({ database, clientFolder, country }) }
   } catch (error) {

@@ -2,7 +2,7 @@
  * Serves the back end and the built client. PORT says where, 4300 or the next free one by default.
  * Only this machine reaches it. With --network (or HOST=0.0.0.0) every device in the same network
  * does: npm start -- --network
- * DORV_COUNTRY is where it sees its viewers, such as KR; JP by default.
+ * DORV_COUNTRY is where it sees its viewers, such as KR; by default the language of their browsers says it.
  * What viewers did is kept in .state; delete that folder to begin anew.
  */
 import { networkInterfaces } from 'node:os'

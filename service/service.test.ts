@@ -3,8 +3,9 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { brotliDecompressSync } from 'node:zlib'
 
-import { afterEach, beforeEach, describe, expect, test } from 'vitest'
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 
+import { browserHttp } from '../src/platform/browser/http'
 import { belongsToService, createService } from './service'
 import { createTestViewer } from '../testing/serviceViewer'
 
@@ -89,6 +90,35 @@ test('a web page is read in the name of the viewer that the client announced, wh
   expect((await send(ticket, { method: 'POST', headers: { cookie } })).status).toBe(401)
   const stranger = await send('/identity/web-page', { method: 'POST', headers: { jwt: 'x' } })
   expect([stranger.status, stranger.headers.get('set-cookie')]).toEqual([401, null])
+})
+
+test.each([
+  ['ja-JP', 'JP'],
+  ['ko', 'KR'],
+  ['zh-TW', 'TW'],
+  ['pt-BR', 'US'],
+])('a browser in %s is taken for one in %s, whatever the app speaks', async (language, country) => {
+  const service = createService({ country: '' })
+  const asked: RequestInit[] = []
+  vi.stubGlobal('navigator', { language })
+  onTestFinished(() => void vi.unstubAllGlobals())
+  const http = browserHttp((url, init) => {
+    asked.push(init!)
+    return service.fetch(new Request(url as string, init))
+  }, 'http://localhost')
+  const headers = [['accept-language', 'ja']] as const
+  const url = 'http://localhost/api/v1/users/location'
+  const answer = await http.send({ method: 'GET', url, headers })
+  expect(JSON.parse(await answer.text())).toEqual({ ipInfo: { country } })
+  await http.send({ method: 'GET', url: 'http://localhost.example/', headers })
+  expect(asked[1]!.headers).toEqual(headers)
+})
+
+test('answers say what time it is for the service', async () => {
+  const service = createService({ now: () => new Date('2026-10-01T00:00:00Z') })
+  service.controls.clockAheadHours = 30
+  const answer = await service.fetch(new Request('http://localhost/api/v1/users/location'))
+  expect(answer.headers.get('date')).toBe('Fri, 02 Oct 2026 06:00:00 GMT')
 })
 
 describe('files', () => {

@@ -41,6 +41,7 @@ import { remoteConfiguration } from './remoteConfiguration'
 import { belongsToSite, site } from './site'
 import { storeRoutes } from './store/store'
 import { isEventLogEntry, telemetryRoutes } from './telemetry'
+import { hour } from './durations'
 
 const domains: readonly ((backend: Backend) => Domain)[] = [
   avatars,
@@ -72,7 +73,7 @@ export interface ServiceOptions {
   readonly database?: string
   /** The built client. Its index.html answers every path that is no file. */
   readonly clientFolder?: string
-  /** The country in which viewers are seen: 'JP' when left out. */
+  /** The country in which viewers are seen: 'JP' when left out, that of their browsers when empty. */
   readonly country?: string
   readonly now?: () => Date
 }
@@ -99,8 +100,8 @@ interface Connection {
 export function createService(options: ServiceOptions = {}): Service {
   const trueNow = options.now ?? (() => new Date())
   const data = openData(options.database)
-  const panel = createControls(options.country || 'JP')
-  const now = () => new Date(trueNow().getTime() + panel.controls.clockAheadHours * 60 * 60 * 1000)
+  const panel = createControls(options.country ?? 'JP')
+  const now = () => new Date(trueNow().getTime() + panel.controls.clockAheadHours * hour)
   // Clients renew their tokens by their own clocks.
   const identities = createIdentities(data, trueNow)
   const accounts = createAccounts(data, identities.freeLogin)
@@ -118,8 +119,8 @@ export function createService(options: ServiceOptions = {}): Service {
     .route('/CheckPlusSafeModel', identityCheckRoutes(data))
     .route('/offers', offerWallRoutes(backend, identities))
     .get('/remote-configuration', (c) => {
-      const { country, remoteConfiguration: set } = panel.controls
-      return c.json({ ...remoteConfiguration(new URL(c.req.url).origin, country), ...set })
+      const set = remoteConfiguration(new URL(c.req.url).origin, panel.countryOf(c.req.raw))
+      return c.json({ ...set, ...panel.controls.remoteConfiguration })
     })
     .use('/api/*', compress())
     .route(
@@ -160,10 +161,14 @@ export function createService(options: ServiceOptions = {}): Service {
     controls: panel.controls,
     async fetch(request, connection) {
       const obstacle = await panel.obstacleTo(request)
-      if (obstacle instanceof Response) return obstacle
       if (obstacle === 'hang') await ended(AbortSignal.any([request.signal, closing.signal]))
-      const response = obstacle && obstacle !== 'lost' ? undefined : await answer(request)
-      if (response && !obstacle) return response
+      const isReached = obstacle === undefined || obstacle === 'lost'
+      const response = isReached ? await answer(request) : obstacle
+      if (response instanceof Response && obstacle !== 'lost') {
+        // Clients count by this clock.
+        response.headers.set('date', now().toUTCString())
+        return response
+      }
       connection?.outgoing?.destroy()
       throw new TypeError('The connection was cut.')
     },

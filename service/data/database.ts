@@ -5,6 +5,7 @@ import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite'
 
 import { takeOverOldState } from './oldState'
 import { type TableName, tableNames } from './tables'
+import { hour } from '../durations'
 
 /** One row; without a text it is gone. */
 export interface Change {
@@ -22,8 +23,6 @@ export interface Database {
   close(): void
 }
 
-const copyEveryMs = 60 * 60 * 1000
-
 /**
  * Without a file, the database is one in memory. One that is damaged is not opened: every phone whose
  * account is missing would sign out for good.
@@ -34,7 +33,7 @@ export function openDatabase(file: string | undefined): Database {
   const database = databaseOf(connection)
   takeOverOldState(file, database)
   keepCopy(connection, file)
-  const copying = setInterval(() => keepCopy(connection, file), copyEveryMs).unref()
+  const copying = setInterval(() => keepCopy(connection, file), hour).unref()
   return {
     ...database,
     close() {

@@ -1,12 +1,10 @@
-import {
-  RequestCampaignGenerateGFRURLRequestBody,
-  RequestCampaignGenerateGFRURLResponse,
-  ResponseGFRCampaignsResponse,
-} from '../../src/models/api/offerWall'
-import { answer, type Backend, type Caller, type Domain } from '../domain'
+import { record, text } from '../../src/models/record'
+import type { Backend, Caller, Domain } from '../domain'
 import { inLanguage } from '../catalogue/catalogue'
 import { wallOf } from '../offerWall/address'
 import { openCampaigns } from '../offerWall/completeCampaign'
+
+const Phone = record({ deviceModel: text, deviceType: text, osVersion: text, owContentID: text })
 
 /** The way to the offer wall on the web, which has an address for each viewer. */
 export const campaigns = ({ data }: Backend): Domain => {
@@ -14,25 +12,24 @@ export const campaigns = ({ data }: Backend): Domain => {
   return {
     rest: {
       async 'POST /v1/offer-wall/gf/generate-gfr-url'(call) {
-        await call.body(RequestCampaignGenerateGFRURLRequestBody)
-        return answer(RequestCampaignGenerateGFRURLResponse, { url: addressOf(call) })
+        await call.body(Phone)
+        return { url: addressOf(call) }
       },
 
-      'GET /v1/offer-wall/gf/campaigns': (call) =>
-        answer(ResponseGFRCampaignsResponse, {
-          campaigns: openCampaigns(call.viewer()).map(({ id, name, task, icon, coins }) => {
-            const campaignUrl = `${addressOf(call)}/${id}`
-            return {
-              campaignId: id,
-              campaignUrl,
-              clickUrl: `${campaignUrl}/advertiser?eb=true`,
-              coin: coins,
-              description: inLanguage(task, call.language),
-              iconUrl: call.media(icon),
-              name: inLanguage(name, call.language),
-            }
-          }),
+      'GET /v1/offer-wall/gf/campaigns': (call) => ({
+        campaigns: openCampaigns(call.viewer()).map(({ id, name, task, icon, coins }) => {
+          const campaignUrl = `${addressOf(call)}/${id}`
+          return {
+            campaignId: id,
+            campaignUrl,
+            clickUrl: `${campaignUrl}/advertiser?eb=true`,
+            coin: coins,
+            description: inLanguage(task, call.language),
+            iconUrl: call.media(icon),
+            name: inLanguage(name, call.language),
+          }
         }),
+      }),
     },
   }
 }

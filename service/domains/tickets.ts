@@ -1,10 +1,5 @@
-import {
-  ResponseSeasonCommercialAvailabilitySummary,
-  ResponseUseCommercialResponseBody,
-  ResponseUseTicketResponseBody,
-} from '../../src/models/api/tickets'
 import type { Season } from '../catalogue/types'
-import { answer, type Backend, type Call, type Domain } from '../domain'
+import type { Backend, Call, Domain } from '../domain'
 import { episodesById, seasonsById } from '../catalogue/catalogue'
 import { badInput, notFound, Refusal } from '../refusal'
 import { isPlayable, playabilityOf } from '../rules/playability'
@@ -33,16 +28,14 @@ export const tickets = (backend: Backend): Domain => {
         throw badInput('No such ticket opens this episode.')
       spendTicket(ticket, viewer, season, episode.id, now())
     }
-    return { videoUrl: videoUrl(episode.id, call) }
+    return { video_url: videoUrl(episode.id, call) }
   }
 
   return {
     rest: {
-      'POST /v1/episodes/:episodeId/use-free-ticket': (call) =>
-        answer(ResponseUseTicketResponseBody, open('wait', call)),
+      'POST /v1/episodes/:episodeId/use-free-ticket': (call) => open('wait', call),
 
-      'POST /v1/seasons/:seasonId/episodes/:episodeId/use-commercial': (call) =>
-        answer(ResponseUseCommercialResponseBody, open('ad', call)),
+      'POST /v1/seasons/:seasonId/episodes/:episodeId/use-commercial': (call) => open('ad', call),
 
       'GET /v1/seasons/available-commercial-count'({ query, viewer }) {
         const account = viewer()
@@ -50,12 +43,12 @@ export const tickets = (backend: Backend): Domain => {
         const asked =
           seasonId === undefined ? [...seasonsById.values()] : [seasonsById.get(seasonId)]
         const seasons = asked.filter((season): season is Season => !!season && hasAds(season))
-        return answer(ResponseSeasonCommercialAvailabilitySummary, {
+        return {
           availableCountBySeason: Object.fromEntries(
             seasons.map((season) => [season.id, adTicketsLeft(account, season, now())]),
           ),
           maxCount: seasons[0]?.adsPerDay,
-        })
+        }
       },
     },
   }

@@ -1,18 +1,21 @@
-import {
-  RequestUserPatchFcmTokenRequestBody,
-  RequestUserPatchRequestBody,
-  RequestUserPostRequestBody,
-  ResponseUserGetLocationResponseBody,
-  ResponseUserResponseBody,
-} from '../../src/models/api/users'
+import { int, optional, record, type RecordOf, text } from '../../src/models/record'
 import { type Account, type Accounts, partOf } from '../accounts'
-import { answer, type Backend, type Caller, type Domain } from '../domain'
+import type { Backend, Caller, Domain } from '../domain'
 import { badInput, Refusal } from '../refusal'
 import { isForbiddenName, isReadableName, isSameName, nameOf } from '../rules/nicknames'
 import { avatarUrl, isAvatar } from './avatars'
 import { hasUnreadNews } from './news'
 
-interface Profile extends RequestUserPostRequestBody {
+const GivenProfile = record({ avatarId: text, birthday: optional(text), name: text, sex: int })
+const Newcomer = record({
+  avatarId: text,
+  birthday: optional(text),
+  fcmTokenId: optional(text),
+  name: text,
+  sex: int,
+})
+
+interface Profile extends RecordOf<typeof Newcomer> {
   readonly deviceId: string
 }
 
@@ -27,7 +30,7 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
 
     async 'POST /v1/users'(call) {
       const identity = call.identity()
-      const body = await call.body(RequestUserPostRequestBody)
+      const body = await call.body(Newcomer)
       if (accounts.of(identity)) return userAnswer(call)
       const refusal = refusalOf(body)
       if (refusal) return refusal
@@ -39,7 +42,7 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
 
     async 'PATCH /v1/users'(call) {
       const account = call.viewer()
-      const body = await call.body(RequestUserPatchRequestBody)
+      const body = await call.body(GivenProfile)
       const refusal = refusalOf(body)
       if (refusal) return refusal
       const { avatarId, birthday, name, sex } = body
@@ -68,7 +71,7 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
     },
 
     async 'PATCH /v1/users/fcm-token'(call) {
-      const { fcmTokenId } = await call.body(RequestUserPatchFcmTokenRequestBody)
+      const { fcmTokenId } = await call.body(record({ fcmTokenId: text }))
       const account = call.viewer()
       const profile = profileOf(account)
       const deviceId = call.request.headers.get('device-id') ?? profile.deviceId
@@ -76,8 +79,9 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
       return userAnswer(call)
     },
 
-    'GET /v1/users/location': () =>
-      answer(ResponseUserGetLocationResponseBody, { ipInfo: { country: panel.controls.country } }),
+    'GET /v1/users/location': ({ request }) => ({
+      ipInfo: { country: panel.countryOf(request) },
+    }),
   },
 
   schema: /* GraphQL */ `
@@ -102,7 +106,7 @@ const keptLogins = 30
 const profileOf = (account: Account) => account.parts.profile as Profile
 
 /** What speaks against the profile, if anything does. */
-function refusalOf({ avatarId, name, sex }: Pick<Profile, 'avatarId' | 'name' | 'sex'>) {
+function refusalOf({ avatarId, name, sex }: RecordOf<typeof GivenProfile>) {
   if (!isAvatar(avatarId)) throw badInput('no such avatar')
   if (sex < 1 || sex > 4) throw badInput('no such gender')
   return refusalOfName(name)
@@ -123,7 +127,7 @@ function refuseTakenName(name: string, viewer: Account, accounts: Accounts) {
 function userAnswer({ viewer, media }: Caller): object {
   const account = viewer()
   const profile = profileOf(account)
-  return answer(ResponseUserResponseBody, {
+  return {
     ...profile,
     avatarUrl: avatarUrl(profile.avatarId, media),
     firebaseUserId: account.identityId,
@@ -135,5 +139,5 @@ function userAnswer({ viewer, media }: Caller): object {
     isCampaignAndNewSeasonNotificationOn: true,
     isCommentReplyNotificationOn: true,
     isNewsNotificationOn: true,
-  })
+  }
 }

@@ -2,6 +2,7 @@ import type { Data } from '../data/data'
 import type { Payment } from './payments'
 import { payOrder } from './purchase'
 import { giftId, renew, runningSubscriptions, startGift, type Subscription } from './subscriptions'
+import { day } from '../durations'
 
 /** What the owner of a store account pays for at this moment, and has still to pay. */
 interface Holdings {
@@ -23,7 +24,6 @@ export function holdingsOf(data: Data, buyer: string, now: Date): Holdings {
   }
 }
 
-const day = 24 * 60 * 60 * 1000
 const graceDays = 3
 const giftDays = 14
 

@@ -2,6 +2,7 @@ import { type Plan, plans } from '../catalogue/plans'
 import type { Backend } from '../domain'
 import type { Account } from '../accounts'
 import type { Data } from '../data/data'
+import { day } from '../durations'
 
 /** A plan that somebody pays for, or the same as a gift. */
 export interface Subscription {
@@ -21,8 +22,6 @@ export interface Subscription {
 }
 
 export const giftId = 'dorv_premium_gift'
-
-const day = 24 * 60 * 60 * 1000
 
 /** Whether every episode plays for this viewer. */
 export function isSubscribed({ data, now }: Backend, { identityId }: Account): boolean {

@@ -36,7 +36,7 @@ function inherit(app: App) {
 async function linkedViewer() {
   const phone = await createViewer()
   await buyCoins(phone.app)
-  await watchEpisode(phone.app, 'moon-inn-1-e2', 33)
+  await watchEpisode(phone.app, 'moon-inn-1-e2', 13)
   await link(phone.app)
   return phone
 }
@@ -108,7 +108,7 @@ test.each(calls)(
     expect(await coinsOf(app)).toBe(400)
     const { app: later } = await startPhone({ service, storage })
     expect(shownPage(later)).toBe('/workList')
-    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(33)
+    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(13)
   },
 )
 
@@ -134,7 +134,7 @@ test.each(calls)(
     expect([await coinsOf(app), app.store.get(currentUserAtom)?.name]).toEqual([400, 'Mika'])
     const { app: later } = await startPhone({ service, storage })
     expect(await readRestartPoint(later, 'rainy-husband-1-e1')).toBeUndefined()
-    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(33)
+    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(13)
 
     // The account that was given up is gone.
     const { app: former } = await startPhone({ service, storage: before })

@@ -70,7 +70,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     crashReports: telemetry.journalledCrashReports(journal),
     device: browserDevice(kept('device'), surroundings),
     experiments: telemetry.storedExperiments(journal, kept('experiments')),
-    http: browserHttp(fetch),
+    http: browserHttp(fetch, origin),
     inAppReview: telemetry.journalledReview(journal),
     lifecycle: browserLifecycle(),
     localNotifications,
