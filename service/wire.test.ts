@@ -26,8 +26,8 @@ const episode = 'rainy-husband-1-e6'
 async function live({ send }: TestViewer) {
   await send('PUT', `/v1/viewing-episode-histories/${episode}`, { restartPoint: 5 })
   await send('POST', '/v1/favorite-seasons', { seasonId: 'moon-inn-1' })
-  const mutation = (name: string) => `mutation { ${name}(input: { idempotencyKey: "a" }) { coin } }`
-  await send('POST', '/v1/graphql', { query: mutation('receiveDailyBonus') })
+  const query = 'mutation { receiveDailyBonus(input: { idempotencyKey: "a" }) { coin } }'
+  await send('POST', '/v1/graphql', { query })
 }
 
 test.each<[path: string, as: Kind<unknown>, method?: string]>([

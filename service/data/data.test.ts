@@ -17,6 +17,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { afterPowerCut } from '../../testing/afterPowerCut'
 import { createTestViewer, type TestViewer } from '../../testing/serviceViewer'
 import { createService } from '../service'
+import { openData } from './data'
 
 const connections = vi.hoisted((): DatabaseSyncInstance[] => [])
 vi.mock(import('@photostructure/sqlite'), async (load) => {
@@ -78,6 +79,36 @@ test('while the disk takes nothing nothing is confirmed, however often it is ask
   connection.exec('pragma query_only = off')
   expect((await viewer.send('POST', useTicket)).status).toBe(200)
   expect(await whyPlayable(viewer)).toBe('WAIT_FREE')
+})
+
+test('a call that fails leaves nothing behind, nor does who relied on it', async () => {
+  const data = openData(database)
+  await data.during(async () => data.emails.set('one', 'old'))
+  let fail = () => {}
+  const failing = data.during(async () => {
+    data.emails.set('one', 'new')
+    data.emails.set('two', 'new')
+    await new Promise<void>((resolve) => (fail = resolve))
+    throw new Error('A fault')
+  })
+  const relying = data.during(async () => {
+    data.emails.set('three', `not ${data.emails.get('one')}`)
+    fail()
+    await failing.catch(() => {})
+    await other
+  })
+  const other = failing.catch(() => data.during(async () => data.emails.set('four', 'new')))
+  await expect(relying).rejects.toThrow('A fault')
+  await other
+  const all = () => data.emails.where(() => true)
+  const expected = [
+    ['one', 'old'],
+    ['four', 'new'],
+  ]
+  expect(await data.during(async () => all())).toEqual(expected)
+  data.close()
+  const next = openData(database)
+  expect(await next.during(async () => next.emails.where(() => true))).toEqual(expected)
 })
 
 test.each([

@@ -72,9 +72,11 @@ export function openData(file?: string): Data {
         return entry && (ask(entry) as T)
       },
       where(test) {
-        return [...entries.values()]
-          .filter(({ key, row }) => row !== undefined && test(row as T, key))
-          .map((entry) => [entry.key, ask(entry) as T])
+        const found: (readonly [string, T])[] = []
+        for (const entry of entries.values())
+          if (entry.row !== undefined && test(entry.row as T, entry.key))
+            found.push([entry.key, ask(entry) as T])
+        return found
       },
       set(key, row) {
         const entry = entries.get(key) ?? entryOf(table, key, undefined)
@@ -107,7 +109,8 @@ export function openData(file?: string): Data {
     try {
       database.write([...changed].map(([{ table, key }, text]) => ({ table, key, text })))
     } catch (error) {
-      return undo(error)
+      for (const call of underWay) undo(call, error)
+      return
     }
     for (const [entry, text] of changed) {
       entry.stored = text
@@ -115,14 +118,19 @@ export function openData(file?: string): Data {
     }
   }
 
-  /** Back to what is stored, as after a restart. Who relied on anything else gets no answer. */
-  function undo(cause: unknown) {
-    const changed = changes()
-    for (const call of underWay)
-      if ([...call.asked].some((entry) => changed.has(entry))) call.failure = cause
-    for (const { table, key, stored } of changed.keys())
+  /** Puts back what is stored. Whoever has relied on anything else fails, too, with all that they did. */
+  function undo({ asked }: Call, cause: unknown) {
+    for (const entry of asked) {
+      const { table, key, row, stored } = entry
+      if (JSON.stringify(row) === stored) continue
       if (stored === undefined) tables[table].delete(key)
       else tables[table].set(key, entryOf(table, key, stored))
+      for (const call of underWay)
+        if (call.asked.delete(entry)) {
+          call.failure = cause
+          undo(call, cause)
+        }
+    }
   }
 
   let nextWrite: Promise<void> | undefined
@@ -151,7 +159,7 @@ export function openData(file?: string): Data {
         if (call.failure) throw call.failure
         return answer
       } catch (error) {
-        undo(error)
+        undo(call, error)
         throw error
       } finally {
         underWay.delete(call)
