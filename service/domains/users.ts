@@ -43,7 +43,7 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
     async 'PATCH /v1/users'(call) {
       const account = call.viewer()
       const body = await call.body(GivenProfile)
-      const refusal = refusalOf(body)
+      const refusal = refusalOf(body, nameOf(account))
       if (refusal) return refusal
       const { avatarId, birthday, name, sex } = body
       if (name !== nameOf(account)) refuseTakenName(name, account, accounts)
@@ -105,11 +105,11 @@ const keptLogins = 30
 
 const profileOf = (account: Account) => account.parts.profile as Profile
 
-/** What speaks against the profile, if anything does. */
-function refusalOf({ avatarId, name, sex }: RecordOf<typeof GivenProfile>) {
+/** What speaks against the profile, if anything does. Whoever has a name may keep it. */
+function refusalOf({ avatarId, name, sex }: RecordOf<typeof GivenProfile>, ownName?: string) {
   if (!isAvatar(avatarId)) throw badInput('no such avatar')
   if (sex < 1 || sex > 4) throw badInput('no such gender')
-  return refusalOfName(name)
+  return name === ownName ? undefined : refusalOfName(name)
 }
 
 function refusalOfName(name: string): Response | undefined {
