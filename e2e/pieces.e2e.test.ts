@@ -55,6 +55,24 @@ test('Back walks through a web page, and links followed in it leave nothing behi
   await heading('Search').waitFor({ state: 'detached' })
 })
 
+test('a page of others, reached by a link of ours, can not take the place of the app', async () => {
+  const page = await open('e2e/webPage/index.html')
+  await page.route('http://others.example/', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<a href="/won" target="_top">Win</a>' }),
+  )
+  const inside = page.frameLocator('iframe')
+  await page.getByRole('button', { name: 'Help' }).click()
+  await page.getByRole('heading', { name: 'First', exact: true }).waitFor()
+  await inside.locator('body').evaluate((body) => {
+    body.innerHTML = '<a href="http://others.example/">Partners</a>'
+  })
+  await inside.getByRole('link', { name: 'Partners' }).click()
+  const address = page.url()
+  await inside.getByRole('link', { name: 'Win' }).click()
+  await page.waitForTimeout(500)
+  expect(page.url()).toBe(address)
+})
+
 test('a sheet follows the hand between its heights, and stays in its place while locked', async () => {
   const page = await open('src/debug/pieces/index.html')
   const sheet = page.getByRole('dialog')

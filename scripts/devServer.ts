@@ -1,12 +1,11 @@
 import { getRequestListener } from '@hono/node-server'
 import { createServer } from 'vite'
 
-import { findPort } from '../service/findPort'
-import { belongsToService, createService } from '../service/service'
+import { openLocalService } from '../service/localService'
+import { belongsToService } from '../service/service'
 
 const host = '127.0.0.1'
-const { port, stateFile } = await findPort(host)
-const service = createService({ stateFile, country: process.env.DORV_COUNTRY })
+const { port, service } = await openLocalService(host)
 const answer = getRequestListener(service.fetch)
 
 const server = await createServer({

@@ -1,8 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto'
 
-import { ownEntry } from './ownEntry'
+import type { Data } from './data/data'
 import type { Identity } from './identity'
-import { overInitial, type State } from './state'
+import { day } from './durations'
 
 /** A viewer's account: plain data that its own viewer sees and changes, and nobody else. */
 export interface Account {
@@ -14,10 +14,18 @@ export interface Account {
   readonly parts: Record<string, object>
 }
 
+/** Somebody on their way from one account to another. */
+export interface Departure {
+  readonly from: string
+  readonly to: string
+  readonly at: string
+}
+
 export interface Accounts {
-  all(): readonly Account[]
   of(identity: Identity): Account | undefined
   byId(id: string): Account | undefined
+  /** The first one that passes. */
+  find(test: (account: Account) => boolean): Account | undefined
   /** The account of the identity: the one it has, or a new one. */
   open(identity: Identity, now: Date): Account
   remove(account: Account): void
@@ -31,23 +39,16 @@ export interface Accounts {
 }
 
 /** Who has not come to the other account by then has stayed with their own. */
-const leaveTakesMs = 24 * 60 * 60 * 1000
+const leaveTakesMs = day
 
 export function createAccounts(
-  state: State,
+  data: Data,
   freeLogin: (identityId: string) => void = () => {},
 ): Accounts {
-  const part = state.part('accounts', () => ({
-    accounts: {} as Record<string, Account>,
-    owners: {} as Record<string, string>,
-    /** By phone. */
-    leaving: {} as Record<string, { from: string; to: string; at: string }>,
-  }))
-
   const accounts: Accounts = {
-    all: () => Object.values(part.accounts),
-    of: ({ id }) => (Object.hasOwn(part.owners, id) ? part.accounts[part.owners[id]!] : undefined),
-    byId: (id) => ownEntry(part.accounts, id),
+    of: ({ id }) => data.accounts.get(id),
+    byId: (id) => accounts.find((account) => account.id === id),
+    find: (test) => data.accounts.where(test)[0]?.[1],
     open(identity, now) {
       const known = accounts.of(identity)
       if (known) return known
@@ -58,25 +59,23 @@ export function createAccounts(
         invitationCode: newInvitationCode(),
         parts: {},
       }
-      part.accounts[account.id] = account
-      part.owners[identity.id] = account.id
+      data.accounts.set(identity.id, account)
       return account
     },
-    remove({ id, identityId }) {
-      delete part.accounts[id]
-      delete part.owners[identityId]
+    remove({ identityId }) {
+      data.accounts.delete(identityId)
       freeLogin(identityId)
     },
     leave(account, next, phone, now) {
       if (account === next || !phone) return
-      part.leaving[phone] = { from: account.id, to: next.id, at: now.toISOString() }
+      data.departures.set(phone, { from: account.id, to: next.id, at: now.toISOString() })
     },
     arrive(account, phone, now) {
-      const leaving = ownEntry(part.leaving, phone)
-      if (leaving?.to !== account.id) return
-      delete part.leaving[phone]
-      const left = accounts.byId(leaving.from)
-      if (left && now.getTime() - Date.parse(leaving.at) < leaveTakesMs) accounts.remove(left)
+      const departure = data.departures.get(phone)
+      if (departure?.to !== account.id) return
+      data.departures.delete(phone)
+      const left = accounts.byId(departure.from)
+      if (left && now.getTime() - Date.parse(departure.at) < leaveTakesMs) accounts.remove(left)
     },
   }
   return accounts
@@ -91,6 +90,18 @@ export function partOf<T extends object>(account: Account, name: string, initial
   const part = overInitial(account.parts[name], initial())
   account.parts[name] = part
   return part
+}
+
+/** What was stored, with the initial value under it: data from before a new field still work. */
+function overInitial<T extends object>(stored: unknown, initial: T): T {
+  const isUsable =
+    typeof stored === 'object' &&
+    stored !== null &&
+    Array.isArray(stored) === Array.isArray(initial)
+  if (!isUsable) return initial
+  for (const [key, value] of Object.entries(initial))
+    if ((stored as Record<string, unknown>)[key] == null) Object.assign(stored, { [key]: value })
+  return stored as T
 }
 
 const codeLetters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'

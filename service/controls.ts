@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 
+import { browserLanguage } from '../src/platform/browser/http'
 import { badInput } from './refusal'
 
 export interface Failure {
@@ -43,7 +44,7 @@ export type UploadedEvent =
 
 /** What tests and people can do to the service while it runs. */
 export interface Controls {
-  /** The country in which it sees every viewer. */
+  /** The country in which it sees every viewer; when empty, each by the language of their browser. */
   country: string
   /** How long every answer of the API takes longer. */
   latencyMs: number
@@ -73,9 +74,14 @@ export interface Controls {
 
 const keptUploads = 500
 
+/** By language; all others are taken for America. */
+const countries: Readonly<Record<string, string>> = { ja: 'JP', ko: 'KR', zh: 'TW' }
+
 export interface ControlPanel {
   readonly controls: Controls
   record(event: UploadedEvent): void
+  /** Where the sender of a request is. */
+  countryOf(request: Request): string
   /** What stands in the way of a request, if anything does. */
   obstacleTo(request: Request): Promise<Obstacle | undefined>
 }
@@ -134,6 +140,10 @@ export function createControls(country: string): ControlPanel {
     record(event) {
       uploads.push(event)
       if (uploads.length > keptUploads) uploads.shift()
+    },
+    countryOf({ headers }) {
+      const language = headers.get(browserLanguage) ?? headers.get('accept-language') ?? ''
+      return controls.country || (countries[language.slice(0, 2)] ?? 'US')
     },
     async obstacleTo(request) {
       const { pathname } = new URL(request.url)

@@ -1,14 +1,14 @@
 import type { Account, Accounts } from './accounts'
 import type { Language, MediaPath } from './catalogue/types'
-import { type Kind, readRecord, writeRecord } from '../src/models/record'
+import type { Kind } from '../src/models/record'
 import type { ControlPanel } from './controls'
+import type { Data } from './data/data'
 import type { Identity } from './identity'
 import type { MediaAccess } from './mediaAccess'
-import type { State } from './state'
 
 /** What every domain is made from. */
 export interface Backend {
-  readonly state: State
+  readonly data: Data
   readonly accounts: Accounts
   readonly panel: ControlPanel
   readonly mediaAccess: MediaAccess
@@ -36,7 +36,7 @@ export interface Call extends Caller {
   body<T>(as: Kind<T>): Promise<T>
 }
 
-/** Plain data becomes a JSON answer, nothing becomes 204. */
+/** Plain data under the names of the wire becomes a JSON answer, nothing becomes 204. */
 export type Answer = Response | object | void
 
 export type Method = 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
@@ -55,10 +55,3 @@ export interface Domain {
 }
 
 type Resolver = (parent: never, variables: never, caller: Caller) => unknown
-
-/** The JSON of an answer. One that the client could not read fails here, not there. */
-export function answer<T>(as: Kind<T>, fields: T): object {
-  const json = writeRecord(as, fields) as object
-  readRecord(as, json)
-  return json
-}

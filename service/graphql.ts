@@ -12,7 +12,7 @@ import {
 
 import { mapOf, optional, raw, record, type RecordOf, text } from '../src/models/record'
 import type { Caller, Domain } from './domain'
-import { Refusal } from './refusal'
+import { badInput, Refusal } from './refusal'
 
 /** The body of a request. */
 export const Operation = record({
@@ -23,6 +23,8 @@ export const Operation = record({
 type Operation = RecordOf<typeof Operation>
 
 const keptDocuments = 200
+/** In words and signs. Whatever is nested deeper than that would overflow the stack. */
+const longestDocument = 2000
 
 /** Answers the operations of all domains over one schema. */
 export function createGraphQL(domains: readonly Domain[]) {
@@ -42,9 +44,9 @@ export function createGraphQL(domains: readonly Domain[]) {
     if (known) return known
     let document
     try {
-      document = parse(text)
+      document = parse(text, { maxTokens: longestDocument })
     } catch (error) {
-      return [error as GraphQLError]
+      throw badInput((error as GraphQLError).message)
     }
     const errors = validate(schema, document, specifiedRules)
     if (errors.length > 0) return errors
@@ -57,6 +59,7 @@ export function createGraphQL(domains: readonly Domain[]) {
     const { query, variables, operationName } = operation
     const document = documentOf(query)
     if (!('kind' in document)) return { errors: document.map((error) => toJson(error)) }
+    // An error of the caller has no cause; what a resolver threw is a refusal or a fault of the service.
     const { data, errors } = await execute({
       schema,
       document,
@@ -64,16 +67,14 @@ export function createGraphQL(domains: readonly Domain[]) {
       variableValues: variables,
       operationName,
     })
+    for (const { originalError } of errors ?? [])
+      if (originalError && !(originalError instanceof Refusal)) throw originalError
     return errors ? { data, errors: errors.map((error) => toJson(error)) } : { data }
   }
 }
 
 function toJson(error: GraphQLError) {
   const { originalError } = error
-  if (originalError instanceof Refusal)
-    return { ...error.toJSON(), extensions: { code: originalError.code } }
-  // An error of the caller has no cause; one that a resolver threw is a fault of the service.
-  if (originalError) console.error(originalError)
-  const code = originalError ? 'INTERNAL_SERVER_ERROR' : 'BAD_USER_INPUT'
+  const code = originalError instanceof Refusal ? originalError.code : 'BAD_USER_INPUT'
   return { ...error.toJSON(), extensions: { code } }
 }

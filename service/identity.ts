@@ -7,9 +7,9 @@ import { parse } from 'hono/utils/cookie'
 import { record, text } from '../src/models/record'
 import { createAppleIds } from './appleIds'
 import { readBody } from './body'
-import { ownEntry } from './ownEntry'
+import type { Data } from './data/data'
 import { badInput, Refusal } from './refusal'
-import type { State } from './state'
+import { hour } from './durations'
 
 /** Somebody who signed in: without a name on one phone, or on any phone by an outside account. */
 export interface Identity {
@@ -31,33 +31,24 @@ export interface Identities {
   freeLogin(id: string): void
 }
 
-interface Part {
-  /** The outside accounts by which identities sign in; `loginOf` tells them apart. */
-  emails: Record<string, string>
-  /** Tokens stand here as hashes: the file lets nobody in. */
-  refreshTokens: Record<string, string>
-  idTokens: Record<string, { userId: string; expiresAt: number }>
+/** What proves for a while that a request comes from somebody. */
+export interface IdToken {
+  readonly userId: string
+  readonly expiresAt: number
 }
 
 const pageCookie = 'dorv-page'
-const idTokenLifeMs = 60 * 60 * 1000
+const idTokenLifeMs = hour
 
 /** Plays the sign-in service: whoever asks gets an identity, but only its tokens prove it. */
-export function createIdentities(state: State, now: () => Date): Identities {
-  const part = state.part<Part>('identity', () => ({
-    emails: {},
-    refreshTokens: {},
-    idTokens: {},
-  }))
-
+export function createIdentities(data: Data, now: () => Date): Identities {
   function signIn(userId: string) {
     const refreshToken = newToken()
-    part.refreshTokens[hash(refreshToken)] = userId
+    data.refreshTokens.set(hash(refreshToken), userId)
     return { userId, refreshToken }
   }
 
-  const userOf = (email: string) =>
-    Object.keys(part.emails).find((userId) => part.emails[userId] === email)
+  const userOf = (email: string) => data.emails.where((other) => other === email)[0]?.[0]
 
   const appleIds = createAppleIds(now, (email) => loginOf(appleAccount(email)).providerSub)
   const readAccount = async (c: Context) =>
@@ -82,19 +73,18 @@ export function createIdentities(state: State, now: () => Date): Identities {
       if (!identity) throw new Refusal(401, 'UNAUTHENTICATED', 'This token is not valid.')
       if ((userOf(email) ?? identity.id) !== identity.id)
         throw new Refusal(409, 'credential-already-in-use', 'This account is the login of another.')
-      part.emails[identity.id] = email
-      state.save()
+      data.emails.set(identity.id, email)
       return c.json({})
     })
     .post('/token', async (c) => {
       const { refreshToken } = await readBody(c.req, record({ refreshToken: text }))
-      const userId = ownEntry(part.refreshTokens, hash(refreshToken))
+      const userId = data.refreshTokens.get(hash(refreshToken))
       if (!userId) throw new Refusal(401, 'UNAUTHENTICATED', 'This refresh token is not valid.')
       const time = now().getTime()
-      for (const [key, { expiresAt }] of Object.entries(part.idTokens))
-        if (expiresAt <= time) delete part.idTokens[key]
+      for (const [key] of data.idTokens.where(({ expiresAt }) => expiresAt <= time))
+        data.idTokens.delete(key)
       const idToken = newToken()
-      part.idTokens[hash(idToken)] = { userId, expiresAt: time + idTokenLifeMs }
+      data.idTokens.set(hash(idToken), { userId, expiresAt: time + idTokenLifeMs })
       return c.json({ idToken, expiresIn: idTokenLifeMs / 1000 })
     })
     // The client announces the viewer of a web page here: a frame sends no headers of its own.
@@ -106,9 +96,9 @@ export function createIdentities(state: State, now: () => Date): Identities {
     })
 
   function owner(token: string | undefined): Identity | undefined {
-    const found = token && ownEntry(part.idTokens, hash(token))
+    const found = token && data.idTokens.get(hash(token))
     if (!found || found.expiresAt <= now().getTime()) return undefined
-    const email = part.emails[found.userId]
+    const email = data.emails.get(found.userId)
     return {
       id: found.userId,
       login: email ? loginOf(email) : undefined,
@@ -117,11 +107,13 @@ export function createIdentities(state: State, now: () => Date): Identities {
 
   const identities: Identities = {
     routes,
-    of(request) {
-      const [, token] = /^Bearer (\S+)$/.exec(request.headers.get('authorization') ?? '') ?? []
-      return owner(token ?? parse(request.headers.get('cookie') ?? '', pageCookie)[pageCookie])
+    of({ headers, method }) {
+      const [, token] = /^Bearer (\S+)$/.exec(headers.get('authorization') ?? '') ?? []
+      if (token || method !== 'GET') return owner(token)
+      // Pages of others come with the cookie, too: it only lets read.
+      return owner(parse(headers.get('cookie') ?? '', pageCookie)[pageCookie])
     },
-    freeLogin: (id) => void delete part.emails[id],
+    freeLogin: (id) => data.emails.delete(id),
   }
   return identities
 }

@@ -2,20 +2,17 @@
  * Serves the back end and the built client. PORT says where, 4300 or the next free one by default.
  * Only this machine reaches it. With --network (or HOST=0.0.0.0) every device in the same network
  * does: npm start -- --network
- * DORV_COUNTRY is where it sees its viewers, such as KR; JP by default.
+ * DORV_COUNTRY is where it sees its viewers, such as KR; by default the language of their browsers says it.
  * What viewers did is kept in .state; delete that folder to begin anew.
  */
 import { networkInterfaces } from 'node:os'
 
 import { serve } from '@hono/node-server'
 
-import { findPort } from './findPort'
-import { createService } from './service'
+import { openLocalService } from './localService'
 
 const host = process.argv.includes('--network') ? '0.0.0.0' : process.env.HOST || '127.0.0.1'
-const { port, stateFile } = await findPort(host)
-const country = process.env.DORV_COUNTRY
-const service = createService({ stateFile, clientFolder: 'dist/local', country })
+const { port, service } = await openLocalService(host, 'dist/local')
 
 const server = serve({ fetch: service.fetch, hostname: host, port }, () => {
   const isOpen = host === '0.0.0.0' || host === '::'

@@ -1,10 +1,9 @@
-import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
-
 import { parse } from 'hono/utils/cookie'
 
 import { receivedCookies, sentCookies } from '../src/platform/browser/http'
 import type { MediaPath } from './catalogue/types'
-import type { State } from './state'
+import type { Data } from './data/data'
+import { isSigned, sign } from './keys'
 
 /**
  * Signed cookies, as a content network checks them: they open all files of a folder until they run
@@ -25,21 +24,20 @@ const names = {
   key: 'CloudFront-Key-Pair-Id',
 } as const
 
+const purpose = 'mediaAccess'
+
 interface Policy {
   readonly folder: MediaPath
   readonly until: number
 }
 
-export function createMediaAccess(state: State, now: () => Date): MediaAccess {
-  const { key } = state.part('mediaAccess', () => ({ key: randomBytes(32).toString('base64url') }))
-  const sign = (policy: string) => createHmac('sha256', key).update(policy).digest('base64url')
-
+export function createMediaAccess(data: Data, now: () => Date): MediaAccess {
   const access: MediaAccess = {
     cookies(folder, until) {
       const policy = toText({ folder, until: until.getTime() })
       return [
         `${names.policy}=${policy}`,
-        `${names.signature}=${sign(policy)}`,
+        `${names.signature}=${sign(data, purpose, policy)}`,
         `${names.key}=local`,
       ]
     },
@@ -52,7 +50,7 @@ export function createMediaAccess(state: State, now: () => Date): MediaAccess {
     allows({ headers, url }) {
       const cookies = parse(headers.get(sentCookies) ?? headers.get('cookie') ?? '')
       const { [names.policy]: policy = '', [names.signature]: signature = '' } = cookies
-      if (!isSame(signature, sign(policy))) return false
+      if (!isSigned(data, purpose, policy, signature)) return false
       const { folder, until } = fromText(policy)
       return new URL(url).pathname.startsWith(`/media/${folder}`) && until > now().getTime()
     },
@@ -62,8 +60,3 @@ export function createMediaAccess(state: State, now: () => Date): MediaAccess {
 
 const toText = (policy: Policy) => Buffer.from(JSON.stringify(policy)).toString('base64url')
 const fromText = (text: string) => JSON.parse(Buffer.from(text, 'base64url').toString()) as Policy
-
-function isSame(given: string, expected: string) {
-  const [a, b] = [Buffer.from(given), Buffer.from(expected)]
-  return a.length === b.length && timingSafeEqual(a, b)
-}

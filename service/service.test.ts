@@ -1,10 +1,11 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { brotliDecompressSync } from 'node:zlib'
 
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 
+import { browserHttp } from '../src/platform/browser/http'
 import { belongsToService, createService } from './service'
 import { createTestViewer } from '../testing/serviceViewer'
 
@@ -12,10 +13,7 @@ let folder: string
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'dorv-'))
 })
-afterEach(() => {
-  rmSync(folder, { recursive: true })
-  vi.restoreAllMocks()
-})
+afterEach(() => rmSync(folder, { recursive: true }))
 
 const episodePath = '/v1/viewing-episode-histories/rainy-husband-1-e2'
 const restartPoints = '/v1/users/episode-restart-points'
@@ -62,7 +60,10 @@ describe('accounts', () => {
   })
 })
 
+const nested = `{ ${'a { '.repeat(100_000)}`
+
 test.each([
+  ['/api/v1/graphql', 400, { query: nested }],
   ['/api/v1/users', 413, { avatarId: 'fox', name: 'R'.repeat(2_000_000), sex: 1 }],
   ['/api/v1/graphql', 400, { query: '{ seasonSearchRanking { rank } }', variables: 5 }],
   ['/analytics_events', 400, { user_id: 'me', events: [null] }],
@@ -74,7 +75,7 @@ test.each([
   )
 })
 
-test('a web page is asked for in the name of the viewer that the client announced', async () => {
+test('a web page is read in the name of the viewer that the client announced, who does nothing by it', async () => {
   const service = createService()
   const { refreshToken } = await createTestViewer(service)
   const send = (path: string, init: RequestInit) =>
@@ -85,69 +86,39 @@ test('a web page is asked for in the name of the viewer that the client announce
   const announced = await send('/identity/web-page', { method: 'POST', headers: { jwt: idToken } })
   const cookie = announced.headers.get('set-cookie')!.split(';')[0]!
   expect((await send('/api/v1/users', { headers: { cookie } })).status).toBe(200)
+  const ticket = '/api/v1/episodes/rainy-husband-1-e6/use-free-ticket'
+  expect((await send(ticket, { method: 'POST', headers: { cookie } })).status).toBe(401)
   const stranger = await send('/identity/web-page', { method: 'POST', headers: { jwt: 'x' } })
   expect([stranger.status, stranger.headers.get('set-cookie')]).toEqual([401, null])
 })
 
-describe('the state file', () => {
-  test('outlives a restart and a write that broke off, and lets nobody in', async () => {
-    const stateFile = join(folder, 'state', 'service.json')
-    const before = createService({ stateFile })
-    const { refreshToken, send } = await createTestViewer(before)
-    await send('PUT', episodePath, { restartPoint: 7 })
-    before.close()
-    writeFileSync(`${stateFile}.next`, '{"accounts":{"acc')
+test.each([
+  ['ja-JP', 'JP'],
+  ['ko', 'KR'],
+  ['zh-TW', 'TW'],
+  ['pt-BR', 'US'],
+])('a browser in %s is taken for one in %s, whatever the app speaks', async (language, country) => {
+  const service = createService({ country: '' })
+  const asked: RequestInit[] = []
+  vi.stubGlobal('navigator', { language })
+  onTestFinished(() => void vi.unstubAllGlobals())
+  const http = browserHttp((url, init) => {
+    asked.push(init!)
+    return service.fetch(new Request(url as string, init))
+  }, 'http://localhost')
+  const headers = [['accept-language', 'ja']] as const
+  const url = 'http://localhost/api/v1/users/location'
+  const answer = await http.send({ method: 'GET', url, headers })
+  expect(JSON.parse(await answer.text())).toEqual({ ipInfo: { country } })
+  await http.send({ method: 'GET', url: 'http://localhost.example/', headers })
+  expect(asked[1]!.headers).toEqual(headers)
+})
 
-    const after = createService({ stateFile })
-    const viewer = await createTestViewer(after, { refreshToken })
-    expect((await viewer.send('GET', restartPoints)).body).toMatchObject(watched(7))
-    await viewer.send('PUT', episodePath, { restartPoint: 8 })
-    after.close()
-    const text = readFileSync(stateFile, 'utf8')
-    expect(text).toContain('"restartPoint":8')
-    expect(text).not.toContain(refreshToken)
-  })
-
-  test('has what was confirmed even when the process is killed at once', async () => {
-    const stateFile = join(folder, 'service.json')
-    const { refreshToken, send } = await createTestViewer(createService({ stateFile }))
-    const opened = '/v1/episodes/rainy-husband-1-e6/use-free-ticket'
-    expect((await send('POST', opened)).status).toBe(200)
-
-    const viewer = await createTestViewer(createService({ stateFile }), { refreshToken })
-    const { body } = await viewer.send('GET', '/v2/episodes/rainy-husband-1-e6/playback')
-    expect(body).toMatchObject({ playabilityReason: 'WAIT_FREE' })
-  })
-
-  test('still serves when it is from before a change of shape', async () => {
-    const stateFile = join(folder, 'service.json')
-    const before = createService({ stateFile })
-    const { refreshToken, send } = await createTestViewer(before)
-    await send('POST', '/v1/episodes/rainy-husband-1-e6/use-free-ticket')
-    before.close()
-    const state = JSON.parse(readFileSync(stateFile, 'utf8'))
-    const [account] = Object.values<{ parts: Record<string, unknown> }>(state.accounts.accounts)
-    account!.parts = { ...account!.parts, tickets: { waitUsedAt: {} }, viewings: null }
-    delete state.identity.emails
-    writeFileSync(stateFile, JSON.stringify(state))
-
-    const after = createService({ stateFile })
-    const viewer = await createTestViewer(after, { refreshToken })
-    const ad = '/v1/seasons/rainy-husband-1/episodes/rainy-husband-1-e7/use-commercial'
-    expect((await viewer.send('POST', ad)).status).toBe(200)
-    expect((await viewer.send('PUT', episodePath, { restartPoint: 3 })).status).toBe(200)
-    after.close()
-  })
-
-  test('is set aside when it can’t be read', async () => {
-    vi.spyOn(console, 'warn').mockImplementation(() => {})
-    const stateFile = join(folder, 'service.json')
-    writeFileSync(stateFile, '{"accounts":')
-    const service = createService({ stateFile })
-    expect((await (await createTestViewer(service)).send('GET', '/v1/users')).status).toBe(200)
-    service.close()
-    expect(readFileSync(`${stateFile}.unreadable`, 'utf8')).toBe('{"accounts":')
-  })
+test('answers say what time it is for the service', async () => {
+  const service = createService({ now: () => new Date('2026-10-01T00:00:00Z') })
+  service.controls.clockAheadHours = 30
+  const answer = await service.fetch(new Request('http://localhost/api/v1/users/location'))
+  expect(answer.headers.get('date')).toBe('Fri, 02 Oct 2026 06:00:00 GMT')
 })
 
 describe('files', () => {

@@ -6,6 +6,7 @@ import { createAccounts } from './accounts'
 import { adRoutes } from './ads'
 import { apiRoutes } from './api'
 import { type Controls, controlRoutes, createControls } from './controls'
+import { openData } from './data/data'
 import type { Backend, Domain } from './domain'
 import { avatars } from './domains/avatars'
 import { billing } from './domains/billing'
@@ -38,9 +39,9 @@ import { offerWallRoutes } from './offerWall/offerWall'
 import { Refusal } from './refusal'
 import { remoteConfiguration } from './remoteConfiguration'
 import { belongsToSite, site } from './site'
-import { openState } from './state'
 import { storeRoutes } from './store/store'
 import { isEventLogEntry, telemetryRoutes } from './telemetry'
+import { hour } from './durations'
 
 const domains: readonly ((backend: Backend) => Domain)[] = [
   avatars,
@@ -68,11 +69,11 @@ const domains: readonly ((backend: Backend) => Domain)[] = [
 ]
 
 export interface ServiceOptions {
-  /** Where accounts and everything else is kept; without it, in memory only. */
-  readonly stateFile?: string
+  /** The database of accounts and everything else; without a file, it is one in memory. */
+  readonly database?: string
   /** The built client. Its index.html answers every path that is no file. */
   readonly clientFolder?: string
-  /** The country in which viewers are seen: 'JP' when left out. */
+  /** The country in which viewers are seen: 'JP' when left out, that of their browsers when empty. */
   readonly country?: string
   readonly now?: () => Date
 }
@@ -81,7 +82,7 @@ export interface Service {
   /** Rejects when the answer is to be a cut connection. */
   fetch(request: Request, connection?: Connection): Promise<Response>
   readonly controls: Controls
-  /** Writes the state file and lets go of requests that hang. */
+  /** Closes the database and lets go of requests that hang. */
   close(): void
 }
 
@@ -98,14 +99,14 @@ interface Connection {
  */
 export function createService(options: ServiceOptions = {}): Service {
   const trueNow = options.now ?? (() => new Date())
-  const state = openState(options.stateFile)
-  const panel = createControls(options.country || 'JP')
-  const now = () => new Date(trueNow().getTime() + panel.controls.clockAheadHours * 60 * 60 * 1000)
+  const data = openData(options.database)
+  const panel = createControls(options.country ?? 'JP')
+  const now = () => new Date(trueNow().getTime() + panel.controls.clockAheadHours * hour)
   // Clients renew their tokens by their own clocks.
-  const identities = createIdentities(state, trueNow)
-  const accounts = createAccounts(state, identities.freeLogin)
-  const mediaAccess = createMediaAccess(state, now)
-  const backend: Backend = { state, accounts, panel, mediaAccess, now }
+  const identities = createIdentities(data, trueNow)
+  const accounts = createAccounts(data, identities.freeLogin)
+  const mediaAccess = createMediaAccess(data, now)
+  const backend: Backend = { data, accounts, panel, mediaAccess, now }
 
   const client = options.clientFolder ? openFolder(options.clientFolder) : undefined
 
@@ -113,13 +114,13 @@ export function createService(options: ServiceOptions = {}): Service {
     .use(bodyLimit({ maxSize: longestBody, onError: refuseLongBody }))
     .route('/local', controlRoutes(panel))
     .route('/identity', identities.routes)
-    .route('/store', storeRoutes(state, identities, now))
+    .route('/store', storeRoutes(data, identities, now))
     .route('/ads', adRoutes())
-    .route('/CheckPlusSafeModel', identityCheckRoutes(state))
-    .route('/offers', offerWallRoutes(backend))
+    .route('/CheckPlusSafeModel', identityCheckRoutes(data))
+    .route('/offers', offerWallRoutes(backend, identities))
     .get('/remote-configuration', (c) => {
-      const { country, remoteConfiguration: set } = panel.controls
-      return c.json({ ...remoteConfiguration(new URL(c.req.url).origin, country), ...set })
+      const set = remoteConfiguration(new URL(c.req.url).origin, panel.countryOf(c.req.raw))
+      return c.json({ ...set, ...panel.controls.remoteConfiguration })
     })
     .use('/api/*', compress())
     .route(
@@ -138,12 +139,21 @@ export function createService(options: ServiceOptions = {}): Service {
       return (await serveClient(client, decodePath(c.req.path), c.req.raw)) ?? next()
     })
     .onError((error, c) => {
-      if (error instanceof Refusal)
-        return c.json({ error: error.code, message: error.message }, error.status)
-      console.error(error)
-      return c.json({ error: 'INTERNAL_SERVER_ERROR', message: 'The service failed.' }, 500)
+      if (!(error instanceof Refusal)) throw error
+      return c.json({ error: error.code, message: error.message }, error.status)
     })
     .notFound((c) => c.json({ error: 'NOT_FOUND', message: 'There is nothing here.' }, 404))
+
+  /** A refusal keeps what it noted. Where the service itself fails, nothing has happened. */
+  async function answer(request: Request): Promise<Response> {
+    try {
+      return await data.during(async () => app.fetch(request))
+    } catch (error) {
+      console.error(error)
+      const body = { error: 'INTERNAL_SERVER_ERROR', message: 'The service failed.' }
+      return Response.json(body, { status: 500 })
+    }
+  }
 
   const closing = new AbortController()
 
@@ -151,17 +161,20 @@ export function createService(options: ServiceOptions = {}): Service {
     controls: panel.controls,
     async fetch(request, connection) {
       const obstacle = await panel.obstacleTo(request)
-      if (obstacle instanceof Response) return obstacle
       if (obstacle === 'hang') await ended(AbortSignal.any([request.signal, closing.signal]))
-      const response = obstacle && obstacle !== 'lost' ? undefined : await app.fetch(request)
-      state.touch()
-      if (response && !obstacle) return response
+      const isReached = obstacle === undefined || obstacle === 'lost'
+      const response = isReached ? await answer(request) : obstacle
+      if (response instanceof Response && obstacle !== 'lost') {
+        // Clients count by this clock.
+        response.headers.set('date', now().toUTCString())
+        return response
+      }
       connection?.outgoing?.destroy()
       throw new TypeError('The connection was cut.')
     },
     close() {
       closing.abort()
-      state.save()
+      data.close()
     },
   }
 }

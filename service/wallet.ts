@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 
 import { type Account, partOf } from './accounts'
 import { Refusal } from './refusal'
+import { day } from './durations'
 
 /** Where coins come from, by the names that clients know. */
 export type CoinSource =
@@ -31,16 +32,13 @@ const freeCoinDays = 180
 export const grantsOf = (viewer: Account): Grant[] => partOf<Grant[]>(viewer, 'coins', () => [])
 
 /**
- * Gives coins. Whoever calls it notes in the same breath, without an `await`, what they were for, and
- * saves the state before the answer: asked twice, it must not give twice.
- *
- *     grantCoins(viewer, 'daily_bonus', 10, now())
- *     state.save()
+ * Gives coins. Whoever calls it notes in the same breath, without an `await`, what they were for: asked
+ * twice, it must not give twice.
  */
 export function grantCoins(viewer: Account, source: CoinSource, amount: number, now: Date): void {
   if (amount <= 0) return
   const isPaid = source === 'purchase'
-  const expiry = new Date(now.getTime() + freeCoinDays * 24 * 60 * 60 * 1000)
+  const expiry = new Date(now.getTime() + freeCoinDays * day)
   grantsOf(viewer).push({
     id: randomUUID(),
     kind: isPaid ? 'paid' : 'free',

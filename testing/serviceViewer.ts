@@ -9,10 +9,10 @@ export interface TestViewer {
   send(method: string, path: string, body?: unknown): Promise<{ status: number; body: unknown }>
 }
 
-/** Somebody who is signed in and has an account. */
+/** Somebody who is signed in and, unless it is said otherwise, has an account. */
 export async function createTestViewer(
   service: Service,
-  { refreshToken }: { refreshToken?: string } = {},
+  { refreshToken, hasAccount = true }: { refreshToken?: string; hasAccount?: boolean } = {},
 ): Promise<TestViewer> {
   const token = refreshToken ?? (await post(service, '/identity/anonymous', {})).refreshToken!
   const { idToken } = await post(service, '/identity/token', { refreshToken: token })
@@ -29,10 +29,11 @@ export async function createTestViewer(
         }),
       )
       const text = await answer.text()
-      return { status: answer.status, body: text === '' ? undefined : JSON.parse(text) }
+      const isJson = answer.headers.get('content-type')?.includes('json')
+      return { status: answer.status, body: isJson ? JSON.parse(text) : text || undefined }
     },
   }
-  await viewer.send('POST', '/v1/users', { avatarId: 'fox', name: 'Rin', sex: 4 })
+  if (hasAccount) await viewer.send('POST', '/v1/users', { avatarId: 'fox', name: 'Rin', sex: 4 })
   return viewer
 }
 

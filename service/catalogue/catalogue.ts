@@ -28,6 +28,14 @@ export function inLanguage(text: LocalText, language: Language): string {
   return text[language] ?? text.en
 }
 
+/** To which season of which work something belongs, as answers say it. */
+export const belonging = ({ id, name, workId }: Season, language: Language) => ({
+  seasonId: id,
+  seasonName: inLanguage(name, language),
+  workId,
+  workName: inLanguage(worksById.get(workId)!.name, language),
+})
+
 export const clipOf = ({ clip }: Episode): Clip => clips[clip as ClipName]
 
 export const mainSeason = (work: Work): Season =>

@@ -1,6 +1,5 @@
-import { ResponseAvatarsResponseBody } from '../../src/models/api/users'
 import type { MediaPath } from '../catalogue/types'
-import { answer, type Domain } from '../domain'
+import type { Domain } from '../domain'
 
 /** The first is the one that new viewers get. */
 const names = [
@@ -26,9 +25,8 @@ export const avatarUrl = (id: string, media: (path: MediaPath) => string): strin
 /** The pictures among which a viewer chooses. */
 export const avatars = (): Domain => ({
   rest: {
-    'GET /v1/avatars': ({ media }) =>
-      answer(ResponseAvatarsResponseBody, {
-        avatars: names.map((id) => ({ id, name: id, imageUrl: avatarUrl(id, media) })),
-      }),
+    'GET /v1/avatars': ({ media }) => ({
+      avatars: names.map((id) => ({ id, name: id, imageUrl: avatarUrl(id, media) })),
+    }),
   },
 })

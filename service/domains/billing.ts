@@ -1,26 +1,24 @@
-import { ResponseBillingItemsGetResponseBody } from '../../src/models/api/coins'
-import { RequestRestoreSubscriptionHistoryCreateRequest } from '../../src/models/api/subscription'
+import { record, text } from '../../src/models/record'
 import { partOf } from '../accounts'
 import { coinPacks } from '../catalogue/coinPacks'
-import { answer, type Backend, type Caller, type Domain } from '../domain'
-import { ownEntry } from '../ownEntry'
-import { paymentsOf } from '../store/payments'
+import type { Backend, Caller, Domain } from '../domain'
 import { grantCoins } from '../wallet'
 
+/** What came of a phone's restoring. */
+const Report = record({ event: text, eventAt: text })
 const keptReports = 50
 
 /** What the store sold becomes the viewer's. */
-export const billing = ({ state, now }: Backend): Domain => ({
+export const billing = ({ data, now }: Backend): Domain => ({
   rest: {
-    'GET /v1/billing-items': ({ query }) =>
-      answer(ResponseBillingItemsGetResponseBody, {
-        billingItems: coinPacks
-          .filter(({ isSale }) => !isSale || query('isShowHideItem') === 'true')
-          .map(({ id, coins, bonus, price }) => ({ id, coin: coins, bonusCoin: bonus, price })),
-      }),
+    'GET /v1/billing-items': ({ query }) => ({
+      billingItems: coinPacks
+        .filter(({ isSale }) => !isSale || query('isShowHideItem') === 'true')
+        .map(({ id, coins, bonus, price }) => ({ id, coin: coins, bonusCoin: bonus, price })),
+    }),
 
     async 'POST /v1/restore-subscription-histories'({ body, viewer }) {
-      const report = await body(RequestRestoreSubscriptionHistoryCreateRequest)
+      const report = await body(Report)
       const reports = partOf<object[]>(viewer(), 'restoreReports', () => [])
       reports.push(report)
       reports.splice(0, reports.length - keptReports)
@@ -44,7 +42,7 @@ export const billing = ({ state, now }: Backend): Domain => ({
         { viewer }: Caller,
       ) {
         const account = viewer()
-        const payment = ownEntry(paymentsOf(state), input.storeTransactionIdentifier)
+        const payment = data.payments.get(input.storeTransactionIdentifier)
         const pack = coinPacks.find(({ id }) => id === payment?.productId)
         if (!payment || !pack) return false
         if (payment.state === 'paid') {
@@ -52,7 +50,6 @@ export const billing = ({ state, now }: Backend): Domain => ({
           grantCoins(account, 'purchase', pack.coins, now())
           grantCoins(account, 'coin_purchase_bonus', pack.bonus, now())
         }
-        state.save()
         return payment.state === 'credited'
       },
     },

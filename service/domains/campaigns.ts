@@ -1,24 +1,24 @@
-import {
-  RequestCampaignGenerateGFRURLRequestBody,
-  RequestCampaignGenerateGFRURLResponse,
-  ResponseGFRCampaignsResponse,
-} from '../../src/models/api/offerWall'
-import { answer, type Caller, type Domain } from '../domain'
+import { record, text } from '../../src/models/record'
+import type { Backend, Caller, Domain } from '../domain'
 import { inLanguage } from '../catalogue/catalogue'
+import { wallOf } from '../offerWall/address'
 import { openCampaigns } from '../offerWall/completeCampaign'
 
-/** The way to the offer wall on the web, which has an address for each viewer. */
-export const campaigns = (): Domain => ({
-  rest: {
-    async 'POST /v1/offer-wall/gf/generate-gfr-url'(call) {
-      await call.body(RequestCampaignGenerateGFRURLRequestBody)
-      return answer(RequestCampaignGenerateGFRURLResponse, { url: wallOf(call) })
-    },
+const Phone = record({ deviceModel: text, deviceType: text, osVersion: text, owContentID: text })
 
-    'GET /v1/offer-wall/gf/campaigns': (call) =>
-      answer(ResponseGFRCampaignsResponse, {
+/** The way to the offer wall on the web, which has an address for each viewer. */
+export const campaigns = ({ data }: Backend): Domain => {
+  const addressOf = ({ viewer, media }: Caller) => new URL(wallOf(data, viewer()), media('')).href
+  return {
+    rest: {
+      async 'POST /v1/offer-wall/gf/generate-gfr-url'(call) {
+        await call.body(Phone)
+        return { url: addressOf(call) }
+      },
+
+      'GET /v1/offer-wall/gf/campaigns': (call) => ({
         campaigns: openCampaigns(call.viewer()).map(({ id, name, task, icon, coins }) => {
-          const campaignUrl = `${wallOf(call)}/${id}`
+          const campaignUrl = `${addressOf(call)}/${id}`
           return {
             campaignId: id,
             campaignUrl,
@@ -30,7 +30,6 @@ export const campaigns = (): Domain => ({
           }
         }),
       }),
-  },
-})
-
-const wallOf = ({ viewer, media }: Caller) => new URL(`/offers/${viewer().id}`, media('')).href
+    },
+  }
+}

@@ -1,11 +1,6 @@
-import {
-  RequestPurchaseEpisodeRequestBody,
-  ResponseCoinAcquisitionHistoriesGetResponseBodyV2,
-  ResponseCoinBalanceGetResponseBodyV2,
-  ResponsePurchasedEpisodeHistoriesGetResponseBody,
-} from '../../src/models/api/coins'
+import { int, optional, record, text } from '../../src/models/record'
 import type { LocalText } from '../catalogue/types'
-import { answer, type Backend, type Domain } from '../domain'
+import type { Backend, Domain } from '../domain'
 import { episodesById, inLanguage } from '../catalogue/catalogue'
 import { markPurchased, purchasesOf } from '../purchasedEpisodes'
 import { badInput, notFound, Refusal } from '../refusal'
@@ -45,6 +40,7 @@ const sourceNames: Record<CoinSource, LocalText> = {
 
 /** The app warns of the day, and each grant has a second of its own. */
 const isSameDay = (a: string, b: string) => tokyoDay(new Date(a)) === tokyoDay(new Date(b))
+const Purchase = record({ episodeId: text, coin: optional(int) })
 
 const defaultPageSize = 20
 const longestPage = 100
@@ -57,16 +53,16 @@ export const coins = (backend: Backend): Domain => ({
       const grants = spendableGrants(viewer(), now)
       const sum = (some: typeof grants) => some.reduce((total, { left }) => total + left, 0)
       const nextEnd = grants[0]?.expiresAt ?? null
-      return answer(ResponseCoinBalanceGetResponseBodyV2, {
-        freeCoinBalance: sum(grants.filter(({ kind }) => kind === 'free')),
-        nearestExpirationAt: nextEnd && new Date(nextEnd),
-        nearestExpiringAmount:
+      return {
+        free_coin_balance: sum(grants.filter(({ kind }) => kind === 'free')),
+        nearest_expiration_at: nextEnd,
+        nearest_expiring_amount:
           nextEnd &&
           sum(grants.filter(({ expiresAt }) => expiresAt && isSameDay(expiresAt, nextEnd))),
-        paidCoinBalance: sum(grants.filter(({ kind }) => kind === 'paid')),
-        snapshotAt: now,
-        totalBalance: sum(grants),
-      })
+        paid_coin_balance: sum(grants.filter(({ kind }) => kind === 'paid')),
+        snapshot_at: now.toISOString(),
+        total_balance: sum(grants),
+      }
     },
 
     'GET /v2/coin-acquisition-histories'({ viewer, query, language }) {
@@ -81,24 +77,28 @@ export const coins = (backend: Backend): Domain => ({
       if (cursor !== undefined && start === 0) throw badInput('no such cursor')
       const page = grants.slice(start, start + pageSize)
       const hasNext = start + pageSize < grants.length
-      return answer(ResponseCoinAcquisitionHistoriesGetResponseBodyV2, {
+      return {
         data: page.map((grant) => ({
-          coinType: grant.kind,
-          expiresAt: grant.expiresAt === null ? null : new Date(grant.expiresAt),
-          grantedAmount: grant.amount,
-          grantedAt: new Date(grant.grantedAt),
+          coin_type: grant.kind,
+          expires_at: grant.expiresAt,
+          granted_amount: grant.amount,
+          granted_at: grant.grantedAt,
           id: grant.id,
-          isExpired: isExpired(grant, now),
-          remainingAmount: grant.left,
-          sourceCode: grant.source,
-          sourceDisplayName: inLanguage(sourceNames[grant.source], language),
+          is_expired: isExpired(grant, now),
+          remaining_amount: grant.left,
+          source_code: grant.source,
+          source_display_name: inLanguage(sourceNames[grant.source], language),
         })),
-        meta: { hasNext, nextCursor: hasNext ? page.at(-1)!.id : null, pageSize },
-      })
+        meta: {
+          has_next: hasNext,
+          next_cursor: hasNext ? page.at(-1)!.id : null,
+          page_size: pageSize,
+        },
+      }
     },
 
     async 'POST /v1/episodes/purchased'({ body, viewer }) {
-      const { episodeId, coin } = await body(RequestPurchaseEpisodeRequestBody)
+      const { episodeId, coin } = await body(Purchase)
       // No await from here on: between check and debit nothing else may happen.
       const account = viewer()
       const now = backend.now()
@@ -109,29 +109,27 @@ export const coins = (backend: Backend): Domain => ({
         throw new Refusal(409, 'WRONG_PRICE', 'The episode has another price.')
       const spent = spendCoins(account, coin, now)
       markPurchased(account, episodeId, { purchasedAt: now.toISOString(), ...spent })
-      backend.state.save()
     },
 
-    'GET /v1/purchased-episode-history': ({ viewer, language }) =>
-      answer(ResponsePurchasedEpisodeHistoriesGetResponseBody, {
-        purchasedEpisodeHistory: Object.entries(purchasesOf(viewer()))
-          .toReversed()
-          .flatMap(([episodeId, { purchasedAt, coin, freeCoin }]) => {
-            const found = episodesById.get(episodeId)
-            if (!found) return []
-            const { episode, season } = found
-            return {
-              coin,
-              createdAt: purchasedAt,
-              episodeId,
-              episodeName: inLanguage(episode.name, language),
-              episodeNumber: episode.number,
-              freeCoin,
-              id: episodeId,
-              seasonId: season.id,
-              seasonName: inLanguage(season.name, language),
-            }
-          }),
-      }),
+    'GET /v1/purchased-episode-history': ({ viewer, language }) => ({
+      purchasedEpisodeHistory: Object.entries(purchasesOf(viewer()))
+        .toReversed()
+        .flatMap(([episodeId, { purchasedAt, coin, freeCoin }]) => {
+          const found = episodesById.get(episodeId)
+          if (!found) return []
+          const { episode, season } = found
+          return {
+            coin,
+            createdAt: purchasedAt,
+            episodeId,
+            episodeName: inLanguage(episode.name, language),
+            episodeNumber: episode.number,
+            freeCoin,
+            id: episodeId,
+            seasonId: season.id,
+            seasonName: inLanguage(season.name, language),
+          }
+        }),
+    }),
   },
 })

@@ -36,7 +36,7 @@ const gacha = [
 const claimsOf = (viewer: Account) => partOf<Claim[]>(viewer, 'dailyBonus', () => [])
 
 /** A few free draws of coins for those who come back each day. */
-export const dailyBonus = ({ state, now, panel }: Backend): Domain => {
+export const dailyBonus = ({ now, panel }: Backend): Domain => {
   function drawsLeft(viewer: Account, ofDay = tokyoDay(now())): number {
     return drawsPerDay - claimsOf(viewer).filter(({ day, draw }) => draw && day === ofDay).length
   }
@@ -99,7 +99,6 @@ export const dailyBonus = ({ state, now, panel }: Backend): Domain => {
             claims.push(claim)
             if (claim.draw) grantCoins(account, 'daily_bonus', claim.draw.coin, now())
           }
-          state.save()
           if (claim.draw) return claim.draw
           throw new Refusal(409, 'NO_DRAW_LEFT', 'gacha reward already received')
         },

@@ -1,28 +1,23 @@
-import {
-  ResponseEpisodeV2CaptionsResponse,
-  ResponseEpisodeV2DefaultCaptionResponse,
-  ResponseEpisodeV2NextResponse,
-  ResponseEpisodeV2PlaybackResponse,
-  type ResponseEpisodeV2CaptionLocalization,
-  type ResponseEpisodeV2PlaybackUserState,
-} from '../../src/models/api/episodes'
-import {
-  ResponseEpisodeV2MasterResponse,
-  ResponseEpisodeV2PlaybackPaymentRequiredResponse,
-} from '../../src/models/api/unread/answers'
 import type { Account } from '../accounts'
 import type { Language, PricingGroup } from '../catalogue/types'
-import { answer, type Backend, type Call, type Caller, type Domain } from '../domain'
-import { clipOf, type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
+import type { Backend, Call, Caller, Domain } from '../domain'
+import {
+  belonging,
+  clipOf,
+  type EpisodeOfWork,
+  episodesById,
+  inLanguage,
+} from '../catalogue/catalogue'
 import { captionFolder, videoFolder } from '../media'
 import { Refusal } from '../refusal'
 import { isPlayable, playabilityOf } from '../rules/playability'
 import { pricingGroupOf } from '../rules/pricing'
 import { releaseOf } from '../rules/release'
 import { adTicketsLeft, waitTicketOf } from '../rules/tickets'
+import { hour } from '../durations'
 
 /** Long enough for every episode; whoever pauses longer asks again. */
-const grantMs = 60 * 60 * 1000
+const grantMs = hour
 
 /** All that the player asks of one episode. */
 export const episodes = (backend: Backend): Domain => ({
@@ -32,7 +27,8 @@ export const episodes = (backend: Backend): Domain => ({
       const { episode, season, work } = find(call)
       const { price, isFree } = episode.offers[pricingGroupOf(query('variant'))]
       const clip = clipOf(episode)
-      return answer(ResponseEpisodeV2MasterResponse, {
+      return {
+        ...belonging(season, language),
         digestVideoUrl: media(clip.hls),
         id: episode.id,
         isFree,
@@ -43,15 +39,11 @@ export const episodes = (backend: Backend): Domain => ({
         number: episode.number,
         price,
         releaseAt: releaseOf(backend, episode),
-        seasonId: season.id,
-        seasonName: inLanguage(season.name, language),
         thumbnailUrl: media(episode.thumbnail),
         videoLength: episode.videoLength,
         videoUrl: videoUrl(episode.id, call),
-        workId: work.id,
-        workName: inLanguage(work.name, language),
         workProvider: work.provider ? inLanguage(work.provider.name, language) : 'DORV',
-      })
+      }
     },
 
     'GET /v2/episodes/:id/playback'(call) {
@@ -64,20 +56,20 @@ export const episodes = (backend: Backend): Domain => ({
       const userState = userStateOf(viewer, found, group, backend.now())
       if (!isPlayable(playability))
         return Response.json(
-          answer(ResponseEpisodeV2PlaybackPaymentRequiredResponse, {
+          {
             error: 'REQUIRES_PURCHASE',
             message: 'This episode has to be unlocked first.',
             userState,
-          }),
+          },
           { status: 402 },
         )
       const expiresAt = new Date(backend.now().getTime() + grantMs)
-      const body = answer(ResponseEpisodeV2PlaybackResponse, {
+      const body = {
         expiresAt,
         playabilityReason: playability,
         userState,
         videoUrl: videoUrl(found.episode.id, call),
-      })
+      }
       return backend.mediaAccess.grant(body, videoFolder(found.episode.id), expiresAt)
     },
 
@@ -90,30 +82,29 @@ export const episodes = (backend: Backend): Domain => ({
           'NO_NEXT_EPISODE_IN_SEASON',
           'This is the last episode of its season.',
         )
-      return answer(ResponseEpisodeV2NextResponse, { id: next.id })
+      return { id: next.id }
     },
 
     'GET /v2/episodes/:id/captions'(call) {
       const { id } = find(call).episode
       const expiresAt = new Date(backend.now().getTime() + grantMs)
-      const body = answer(ResponseEpisodeV2CaptionsResponse, {
+      const body = {
         captionId: `${id}-captions`,
         expiresAt,
         localizations: captionLanguages.map((language) => captionOf(id, language, call)),
-      })
+      }
       return backend.mediaAccess.grant(body, captionFolder(id), expiresAt)
     },
 
     'GET /v2/episodes/:id/captions/default'(call) {
       const { episode, work } = find(call)
-      if (!work.isCaptionDefault)
-        return answer(ResponseEpisodeV2DefaultCaptionResponse, { isDefaultOn: false })
+      if (!work.isCaptionDefault) return { isDefaultOn: false }
       const wanted = call.query('language_code')
       const language = captionLanguages.find((other) => codeOf(other) === wanted) ?? 'en'
-      const body = answer(ResponseEpisodeV2DefaultCaptionResponse, {
+      const body = {
         caption: captionOf(episode.id, language, call),
         isDefaultOn: true,
-      })
+      }
       const expiresAt = new Date(backend.now().getTime() + grantMs)
       return backend.mediaAccess.grant(body, captionFolder(episode.id), expiresAt)
     },
@@ -135,7 +126,7 @@ function userStateOf(
   { episode, season }: EpisodeOfWork,
   group: PricingGroup,
   now: Date,
-): ResponseEpisodeV2PlaybackUserState {
+) {
   const { isWaitFree, isCommercialFree } = episode.offers[group]
   return {
     isCommercialFreeTicketAvailable: isCommercialFree && adTicketsLeft(viewer, season, now) > 0,
@@ -154,11 +145,7 @@ const captionLanguages = Object.keys(languageNames) as Language[]
 /** Clients name a language without its script or region. */
 const codeOf = (language: Language) => language.slice(0, 2)
 
-const captionOf = (
-  episodeId: string,
-  language: Language,
-  { media }: Caller,
-): ResponseEpisodeV2CaptionLocalization => ({
+const captionOf = (episodeId: string, language: Language, { media }: Caller) => ({
   displayText: languageNames[language],
   languageCode: codeOf(language),
   url: media(`${captionFolder(episodeId)}${language}.vtt`),

@@ -1,16 +1,8 @@
-import {
-  RequestDeleteMultipleFavoriteSeasonsRequest,
-  RequestFavoriteSeasonRequestBody,
-  ResponseFavoriteSeasonsGetResponseBody,
-} from '../../src/models/api/favourites'
-import {
-  ResponseDeleteMultipleResponse,
-  ResponseFavoriteSeasonPostResponseBody,
-} from '../../src/models/api/unread/answers'
+import { list, record, text } from '../../src/models/record'
 import { type Account, partOf } from '../accounts'
 import type { Season } from '../catalogue/types'
-import { answer, type Backend, type Domain } from '../domain'
-import { inLanguage, seasonsById, worksById } from '../catalogue/catalogue'
+import type { Backend, Domain } from '../domain'
+import { belonging, seasonsById } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 
 /** Since when each season is a favourite of the viewer. */
@@ -27,38 +19,34 @@ export const favourites = ({ now }: Backend): Domain => ({
   rest: {
     'GET /v1/main-favorite-seasons'({ viewer, language, media }) {
       const account = viewer()
-      return answer(ResponseFavoriteSeasonsGetResponseBody, {
+      return {
         seasons: Object.entries(favouritesOf(account))
           .toReversed()
           .flatMap(([seasonId, createdAt]) => {
             const season = seasonsById.get(seasonId)
             if (!season) return []
-            const { number, name, poster, workId } = season
             return {
               createdAt,
               id: `${account.id}-${seasonId}`,
-              seasonId,
-              seasonName: inLanguage(name, language),
-              seasonNumber: number,
-              thumbnailUrl: media(poster),
+              ...belonging(season, language),
+              seasonNumber: season.number,
+              thumbnailUrl: media(season.poster),
               userId: account.id,
-              workId,
-              workName: inLanguage(worksById.get(workId)!.name, language),
             }
           }),
-      })
+      }
     },
 
     async 'POST /v1/favorite-seasons'({ body, viewer }) {
-      const { seasonId } = await body(RequestFavoriteSeasonRequestBody)
+      const { seasonId } = await body(record({ seasonId: text }))
       const account = viewer()
       if (!seasonsById.has(seasonId)) throw notFound('season')
       favouritesOf(account)[seasonId] ??= now().toISOString()
-      return answer(ResponseFavoriteSeasonPostResponseBody, {
+      return {
         id: `${account.id}-${seasonId}`,
         seasonId,
         userId: account.id,
-      })
+      }
     },
 
     'DELETE /v1/favorite-seasons/seasons/:seasonId'({ param, viewer }) {
@@ -66,11 +54,11 @@ export const favourites = ({ now }: Backend): Domain => ({
     },
 
     async 'DELETE /v1/favorite-seasons'({ body, viewer }) {
-      const { seasonIds } = await body(RequestDeleteMultipleFavoriteSeasonsRequest)
+      const { seasonIds } = await body(record({ seasonIds: list(text) }))
       const known = favouritesOf(viewer())
       const removed = new Set(seasonIds.filter((id) => Object.hasOwn(known, id)))
       for (const id of removed) delete known[id]
-      return answer(ResponseDeleteMultipleResponse, { rowsAffected: removed.size })
+      return { rowsAffected: removed.size }
     },
   },
 })

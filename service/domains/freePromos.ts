@@ -1,11 +1,6 @@
-import {
-  ResponseEnsureUserParticipationFreePromoResponseBody,
-  ResponseEnsureUserParticipationResponseBody,
-  ResponseFreePromoUserParticipationResponseBody,
-} from '../../src/models/api/freePromos'
 import { freePromos as promos } from '../catalogue/collections'
 import type { FreePromo } from '../catalogue/types'
-import { answer, type Backend, type Call, type Domain } from '../domain'
+import type { Backend, Call, Domain } from '../domain'
 import { inLanguage, seasonsById } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 import { type Participation, takePart } from '../rules/freePromos'
@@ -23,26 +18,25 @@ export const freePromos = (backend: Backend): Domain => {
 
   return {
     rest: {
-      'POST /v1/users/free-promo/eligibility': (call) =>
-        answer(ResponseEnsureUserParticipationResponseBody, {
-          freePromos: promos.flatMap((promo) => {
-            const participation = takePart(backend, call.viewer(), promo)
-            return participation ? describe(promo, participation, call) : []
-          }),
+      'POST /v1/users/free-promo/eligibility': (call) => ({
+        freePromos: promos.flatMap((promo) => {
+          const participation = takePart(backend, call.viewer(), promo)
+          return participation ? describe(promo, participation, call) : []
         }),
+      }),
 
       'GET /v1/users/free-promo/:id'(call) {
         const found = find(call)
         if (!found) return undefined
         const promo = describe(found.promo, found.participation, call)
-        return answer(ResponseEnsureUserParticipationFreePromoResponseBody, promo)
+        return promo
       },
 
       'GET /v1/users/free-promo/:id/duration'(call) {
         const found = find(call)
         if (!found) return undefined
         const part = describePart(found.promo, found.participation, call)
-        return answer(ResponseFreePromoUserParticipationResponseBody, part)
+        return part
       },
     },
   }

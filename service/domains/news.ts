@@ -1,11 +1,7 @@
-import {
-  ResponseNewsDetailGetResponseBody,
-  ResponseNewsGetResponseBody,
-} from '../../src/models/api/news'
 import { type Account, partOf } from '../accounts'
 import { news as items } from '../catalogue/news'
 import type { NewsItem } from '../catalogue/types'
-import { answer, type Backend, type Call, type Domain } from '../domain'
+import type { Backend, Call, Domain } from '../domain'
 import { ownEntry } from '../ownEntry'
 import { inLanguage } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
@@ -42,11 +38,9 @@ export const news = (backend: Backend): Domain => {
 
   return {
     rest: {
-      'GET /v1/news': (call) =>
-        answer(ResponseNewsGetResponseBody, { news: items.map((item) => toAnswer(item, call)) }),
+      'GET /v1/news': (call) => ({ news: items.map((item) => toAnswer(item, call)) }),
 
-      'GET /v1/news/:newsId': (call) =>
-        answer(ResponseNewsDetailGetResponseBody, toAnswer(itemOf(call), call)),
+      'GET /v1/news/:newsId': (call) => toAnswer(itemOf(call), call),
 
       'POST /v1/news/:newsId/read'(call) {
         const { id } = itemOf(call)

@@ -64,7 +64,7 @@ describe('tickets', () => {
 
 describe('the cookies of an episode', () => {
   function phoneOf(service: Service, { authorization }: TestViewer) {
-    const http = browserHttp((url, init) => service.fetch(new Request(url as string, init)))
+    const http = browserHttp((url, init) => service.fetch(new Request(url as string, init)), origin)
     return {
       async ask(path: string) {
         const headers = [['authorization', authorization]] as const

@@ -1,18 +1,19 @@
-import { ResponseModalsGetResponseBody } from '../../src/models/api/home'
 import { popups as items } from '../catalogue/popups'
-import { answer, type Backend, type Domain } from '../domain'
+import type { Backend, Domain } from '../domain'
 import { tokyoDay } from '../rules/release'
 
 /**
- * The pictures that the home shows over itself: one for a new viewer, and another one each day. Each phone
- * remembers which ones it has shown.
+ * The pictures that the home shows over itself: one on a viewer's first day, and another one on each day
+ * after it. Each phone remembers which ones it has shown.
  */
 export const popups = ({ now }: Backend): Domain => ({
   rest: {
     'GET /v1/modals': ({ viewer, media }) => {
       const daysHere = tokyoDay(now()) - tokyoDay(new Date(viewer().createdAt))
-      return answer(ResponseModalsGetResponseBody, {
-        modals: items.slice(0, daysHere + 1).map(({ id, image, target }, modalDisplayOrder) => ({
+      const [welcome, ...others] = items
+      const due = daysHere < 1 ? [welcome!] : others.slice(0, daysHere)
+      return {
+        modals: due.map(({ id, image, target }, modalDisplayOrder) => ({
           ID: id,
           isReleased: true,
           modalDisplayOrder,
@@ -23,7 +24,7 @@ export const popups = ({ now }: Backend): Domain => ({
           url: target.kind === 'url' ? target.url : undefined,
           workID: target.kind === 'season' ? target.workId : undefined,
         })),
-      })
+      }
     },
   },
 })

@@ -83,7 +83,7 @@ export const rankings = ({ now }: Backend): Domain => ({
           .map((season, index) => ({ rank: index + 1, season })),
       seasonGenreMasters: () => genres,
       seasonRankingsByGenre: (_: unknown, { input }: { input: readonly GenreRankingInput[] }) =>
-        input
+        eachOnce(input)
           .filter(({ genreName }) => genres.some(({ name }) => name === genreName))
           .map(({ genreName, periodType, limit }) => {
             const all = rankingOf(genreName, periodType.toLowerCase() as RankingPeriod, now())
@@ -96,6 +96,11 @@ export const rankings = ({ now }: Backend): Domain => ({
     },
   },
 })
+
+/** Who asks for the same ranking again and again gets it once. */
+const eachOnce = (asked: readonly GenreRankingInput[]) => [
+  ...new Map(asked.map((one) => [`${one.periodType} ${one.genreName}`, one])).values(),
+]
 
 function firstOf<T>(list: readonly T[], limit: number): readonly T[] {
   if (limit < 1) throw badInput('limit must be positive')

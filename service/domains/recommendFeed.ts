@@ -1,13 +1,8 @@
-import {
-  RequestRecommendFeedViewsPostRequestBody,
-  ResponseRecommendFeedPoolResponse,
-  type ResponseRecommendFeedPoolItem,
-  type ResponseRecommendFeedRanking,
-} from '../../src/models/api/feed'
+import { record, text } from '../../src/models/record'
 import { type Account, partOf } from '../accounts'
 import { genres } from '../catalogue/genres'
 import type { Language, Season } from '../catalogue/types'
-import { answer, type Backend, type Caller, type Domain } from '../domain'
+import type { Backend, Caller, Domain } from '../domain'
 import { clipOf, inLanguage } from '../catalogue/catalogue'
 import { videoFolder } from '../media'
 import { badInput, notFound } from '../refusal'
@@ -15,9 +10,10 @@ import { type FeedEntry, feedOrder, hasFeedEntry } from '../rules/feed'
 import { bestRankingOf } from '../rules/rankings'
 import { daysSinceRelease } from '../rules/release'
 import { videoUrl } from './episodes'
+import { day } from '../durations'
 
 /** A feed may stay open on a phone for days. */
-const grantMs = 7 * 24 * 60 * 60 * 1000
+const grantMs = 7 * day
 const longestPage = 50
 
 /** Since when the viewer has seen each entry of this pass through the feed. */
@@ -37,16 +33,16 @@ export const recommendFeed = (backend: Backend): Domain => ({
       const rest = feedOrder(`${viewer.id} ${seed}`)
         .map((entry, place) => ({ entry, place }))
         .filter(({ entry, place }) => place >= cursor && !Object.hasOwn(views, entry.id))
-      return answer(ResponseRecommendFeedPoolResponse, {
+      return {
         data: rest.slice(0, pageSize).map(({ entry }) => itemOf(backend, entry, call)),
-        meta: { nextCursor: rest[pageSize]?.place, pageSize },
-      })
+        meta: { next_cursor: rest[pageSize]?.place, page_size: pageSize },
+      }
     },
 
     async 'POST /v1/recommend-feed/views'({ body, viewer }) {
-      const { creativeId } = await body(RequestRecommendFeedViewsPostRequestBody)
-      if (!hasFeedEntry(creativeId)) throw notFound('clip')
-      viewsOf(viewer())[creativeId] ??= backend.now().toISOString()
+      const { creative_id: id } = await body(record({ creative_id: text }))
+      if (!hasFeedEntry(id)) throw notFound('clip')
+      viewsOf(viewer())[id] ??= backend.now().toISOString()
     },
 
     'DELETE /v1/recommend-feed/views'({ viewer }) {
@@ -61,11 +57,7 @@ function wholeNumber(name: string, text = ''): number {
   return Number(text)
 }
 
-function itemOf(
-  backend: Backend,
-  { id, season, episode }: FeedEntry,
-  caller: Caller,
-): ResponseRecommendFeedPoolItem {
+function itemOf(backend: Backend, { id, season, episode }: FeedEntry, caller: Caller) {
   const { language, media } = caller
   const until = new Date(backend.now().getTime() + grantMs)
   const [policy, signature, key] = backend.mediaAccess.cookies(videoFolder(episode.id), until)
@@ -73,40 +65,36 @@ function itemOf(
     id,
     media: {
       cookies: {
-        cloudfrontKeyPairId: key,
-        cloudfrontPolicy: policy,
-        cloudfrontSignature: signature,
+        cloudfront_key_pair_id: key,
+        cloudfront_policy: policy,
+        cloudfront_signature: signature,
       },
-      loadingImageUrl: media(clipOf(episode).stills[0]!),
-      seasonSnsVideoUrl: videoUrl(episode.id, caller),
+      loading_image_url: media(clipOf(episode).stills[0]!),
+      season_sns_video_url: videoUrl(episode.id, caller),
       variant: 'B',
     },
     season: {
-      daysSincePublished: daysSinceRelease(backend, season),
+      days_since_published: daysSinceRelease(backend, season),
       description: inLanguage(season.description, language),
-      episodeCount: season.episodes.length,
-      episodeOneId: season.episodes[0]!.id,
+      episode_count: season.episodes.length,
+      episode_one_id: season.episodes[0]!.id,
       id: season.id,
-      logoImageUrl: media(season.logo),
+      logo_image_url: media(season.logo),
       name: inLanguage(season.name, language),
       ranking: rankingOf(season, language, backend.now()),
-      workId: season.workId,
+      work_id: season.workId,
     },
   }
 }
 
-function rankingOf(
-  { id }: Season,
-  language: Language,
-  now: Date,
-): ResponseRecommendFeedRanking | undefined {
+function rankingOf({ id }: Season, language: Language, now: Date) {
   const best = bestRankingOf(id, now)
   if (!best) return undefined
   const { label } = genres.find(({ name }) => name === best.genre)!
   return {
-    genreDisplayName: inLanguage(label, language),
-    genreName: best.genre,
-    periodType: best.period,
+    genre_display_name: inLanguage(label, language),
+    genre_name: best.genre,
+    period_type: best.period,
     rank: best.rank,
   }
 }

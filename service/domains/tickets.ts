@@ -1,10 +1,5 @@
-import { ResponseSeasonCommercialAvailabilitySummary } from '../../src/models/api/tickets'
-import {
-  ResponseUseCommercialResponseBody,
-  ResponseUseTicketResponseBody,
-} from '../../src/models/api/unread/answers'
 import type { Season } from '../catalogue/types'
-import { answer, type Backend, type Call, type Domain } from '../domain'
+import type { Backend, Call, Domain } from '../domain'
 import { episodesById, seasonsById } from '../catalogue/catalogue'
 import { badInput, notFound, Refusal } from '../refusal'
 import { isPlayable, playabilityOf } from '../rules/playability'
@@ -14,7 +9,7 @@ import { videoUrl } from './episodes'
 
 /** Opens episodes for those who wait or watch an advertisement. */
 export const tickets = (backend: Backend): Domain => {
-  const { now, state } = backend
+  const { now } = backend
 
   /** What is open already stays as it is and costs nothing. */
   function open(ticket: Ticket, call: Call) {
@@ -32,18 +27,15 @@ export const tickets = (backend: Backend): Domain => {
       if (!(ticket === 'wait' ? isWaitFree : isCommercialFree))
         throw badInput('No such ticket opens this episode.')
       spendTicket(ticket, viewer, season, episode.id, now())
-      state.save()
     }
-    return { videoUrl: videoUrl(episode.id, call) }
+    return { video_url: videoUrl(episode.id, call) }
   }
 
   return {
     rest: {
-      'POST /v1/episodes/:episodeId/use-free-ticket': (call) =>
-        answer(ResponseUseTicketResponseBody, open('wait', call)),
+      'POST /v1/episodes/:episodeId/use-free-ticket': (call) => open('wait', call),
 
-      'POST /v1/seasons/:seasonId/episodes/:episodeId/use-commercial': (call) =>
-        answer(ResponseUseCommercialResponseBody, open('ad', call)),
+      'POST /v1/seasons/:seasonId/episodes/:episodeId/use-commercial': (call) => open('ad', call),
 
       'GET /v1/seasons/available-commercial-count'({ query, viewer }) {
         const account = viewer()
@@ -51,12 +43,12 @@ export const tickets = (backend: Backend): Domain => {
         const asked =
           seasonId === undefined ? [...seasonsById.values()] : [seasonsById.get(seasonId)]
         const seasons = asked.filter((season): season is Season => !!season && hasAds(season))
-        return answer(ResponseSeasonCommercialAvailabilitySummary, {
+        return {
           availableCountBySeason: Object.fromEntries(
             seasons.map((season) => [season.id, adTicketsLeft(account, season, now())]),
           ),
           maxCount: seasons[0]?.adsPerDay,
-        })
+        }
       },
     },
   }

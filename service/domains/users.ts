@@ -1,23 +1,26 @@
-import {
-  RequestUserPatchFcmTokenRequestBody,
-  RequestUserPatchRequestBody,
-  RequestUserPostRequestBody,
-  ResponseUserGetLocationResponseBody,
-} from '../../src/models/api/users'
-import { ResponseUserResponseBody } from '../../src/models/api/unread/answers'
+import { int, optional, record, type RecordOf, text } from '../../src/models/record'
 import { type Account, type Accounts, partOf } from '../accounts'
-import { answer, type Backend, type Caller, type Domain } from '../domain'
+import type { Backend, Caller, Domain } from '../domain'
 import { badInput, Refusal } from '../refusal'
-import { isForbiddenName, isSameName, nameOf } from '../rules/nicknames'
+import { isForbiddenName, isReadableName, isSameName, nameOf } from '../rules/nicknames'
 import { avatarUrl, isAvatar } from './avatars'
 import { hasUnreadNews } from './news'
 
-interface Profile extends RequestUserPostRequestBody {
+const GivenProfile = record({ avatarId: text, birthday: optional(text), name: text, sex: int })
+const Newcomer = record({
+  avatarId: text,
+  birthday: optional(text),
+  fcmTokenId: optional(text),
+  name: text,
+  sex: int,
+})
+
+interface Profile extends RecordOf<typeof Newcomer> {
   readonly deviceId: string
 }
 
 /** Sign-up, the viewer's own profile, and what belongs to the phone it is used on. */
-export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
+export const users = ({ accounts, now, panel }: Backend): Domain => ({
   rest: {
     'HEAD /v1/users/firebaseUserId'({ viewer }) {
       viewer()
@@ -27,9 +30,10 @@ export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
 
     async 'POST /v1/users'(call) {
       const identity = call.identity()
-      const body = await call.body(RequestUserPostRequestBody)
+      const body = await call.body(Newcomer)
       if (accounts.of(identity)) return userAnswer(call)
-      if (!isAvatar(body.avatarId)) throw badInput('no such avatar')
+      const refusal = refusalOf(body)
+      if (refusal) return refusal
       const deviceId = call.request.headers.get('device-id') ?? ''
       const account = accounts.open(identity, now())
       account.parts.profile = { ...body, deviceId } satisfies Profile
@@ -38,13 +42,11 @@ export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
 
     async 'PATCH /v1/users'(call) {
       const account = call.viewer()
-      const { avatarId, birthday, name, sex } = await call.body(RequestUserPatchRequestBody)
-      if (!isAvatar(avatarId)) throw badInput('no such avatar')
-      if (sex < 1 || sex > 4) throw badInput('no such gender')
-      if (name !== nameOf(account)) {
-        const refusal = refusalOf(name, account, accounts)
-        if (refusal) return refusal
-      }
+      const body = await call.body(GivenProfile)
+      const refusal = refusalOf(body, nameOf(account))
+      if (refusal) return refusal
+      const { avatarId, birthday, name, sex } = body
+      if (name !== nameOf(account)) refuseTakenName(name, account, accounts)
       const profile = profileOf(account)
       account.parts.profile = {
         ...profile,
@@ -56,17 +58,20 @@ export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
       return userAnswer(call)
     },
 
-    'GET /v1/users/check-name/:userName': ({ viewer, param }) =>
-      refusalOf(param('userName'), viewer(), accounts),
+    'GET /v1/users/check-name/:userName'({ viewer, param }) {
+      const name = param('userName')
+      const refusal = refusalOfName(name)
+      if (refusal) return refusal
+      refuseTakenName(name, viewer(), accounts)
+    },
 
     /** Whoever asks again hears that there is no such account: that confirms it. */
     'DELETE /v1/users/me'({ viewer }) {
       accounts.remove(viewer())
-      state.save()
     },
 
     async 'PATCH /v1/users/fcm-token'(call) {
-      const { fcmTokenId } = await call.body(RequestUserPatchFcmTokenRequestBody)
+      const { fcmTokenId } = await call.body(record({ fcmTokenId: text }))
       const account = call.viewer()
       const profile = profileOf(account)
       const deviceId = call.request.headers.get('device-id') ?? profile.deviceId
@@ -74,8 +79,9 @@ export const users = ({ accounts, now, panel, state }: Backend): Domain => ({
       return userAnswer(call)
     },
 
-    'GET /v1/users/location': () =>
-      answer(ResponseUserGetLocationResponseBody, { ipInfo: { country: panel.controls.country } }),
+    'GET /v1/users/location': ({ request }) => ({
+      ipInfo: { country: panel.countryOf(request) },
+    }),
   },
 
   schema: /* GraphQL */ `
@@ -99,22 +105,29 @@ const keptLogins = 30
 
 const profileOf = (account: Account) => account.parts.profile as Profile
 
-const longestName = 20
+/** What speaks against the profile, if anything does. Whoever has a name may keep it. */
+function refusalOf({ avatarId, name, sex }: RecordOf<typeof GivenProfile>, ownName?: string) {
+  if (!isAvatar(avatarId)) throw badInput('no such avatar')
+  if (sex < 1 || sex > 4) throw badInput('no such gender')
+  return name === ownName ? undefined : refusalOfName(name)
+}
 
-/** Why the viewer can't be called so, if anything speaks against it. */
-function refusalOf(name: string, viewer: Account, accounts: Accounts): Response | undefined {
-  if (name.trim() === '' || [...name].length > longestName) throw badInput('no name')
+function refusalOfName(name: string): Response | undefined {
+  if (!isReadableName(name)) throw badInput('no name')
   // Clients know this very text.
   if (isForbiddenName(name)) return new Response('name contains forbidden words', { status: 400 })
-  const isTaken = accounts.all().some((one) => one !== viewer && isSameName(nameOf(one), name))
-  if (isTaken) throw new Refusal(409, 'NAME_TAKEN', 'Somebody else is called so.')
   return undefined
+}
+
+function refuseTakenName(name: string, viewer: Account, accounts: Accounts) {
+  if (accounts.find((one) => one !== viewer && isSameName(nameOf(one), name)))
+    throw new Refusal(409, 'NAME_TAKEN', 'Somebody else is called so.')
 }
 
 function userAnswer({ viewer, media }: Caller): object {
   const account = viewer()
   const profile = profileOf(account)
-  return answer(ResponseUserResponseBody, {
+  return {
     ...profile,
     avatarUrl: avatarUrl(profile.avatarId, media),
     firebaseUserId: account.identityId,
@@ -126,5 +139,5 @@ function userAnswer({ viewer, media }: Caller): object {
     isCampaignAndNewSeasonNotificationOn: true,
     isCommentReplyNotificationOn: true,
     isNewsNotificationOn: true,
-  })
+  }
 }

@@ -1,12 +1,7 @@
-import {
-  RequestViewingEpisodeHistoryRequestBody,
-  ResponseMainViewingEpisodeHistoryGetResponseBody,
-  ResponseUserEpisodeRestartPointGetResponseBody,
-} from '../../src/models/api/viewingHistory'
-import { ResponseViewingEpisodeHistoryPutResponseBody } from '../../src/models/api/unread/answers'
+import { int, optional, record } from '../../src/models/record'
 import { type Account, partOf } from '../accounts'
-import { answer, type Backend, type Domain } from '../domain'
-import { clipOf, episodesById, inLanguage } from '../catalogue/catalogue'
+import type { Backend, Domain } from '../domain'
+import { belonging, clipOf, episodesById, inLanguage } from '../catalogue/catalogue'
 import { badInput, notFound } from '../refusal'
 import { pricingGroupOf } from '../rules/pricing'
 import { adTicketsLeft, openingOf, waitTicketOf } from '../rules/tickets'
@@ -35,16 +30,16 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
     'GET /v1/users/episode-restart-points'({ viewer }) {
       const account = viewer()
       const hidden = hiddenSeasonsOf(account)
-      return answer(ResponseUserEpisodeRestartPointGetResponseBody, {
+      return {
         items: Object.entries(viewingsOf(account)).map(([episodeId, viewing]) => ({
-          episodeId,
-          isHidden: Object.hasOwn(hidden, episodesById.get(episodeId)?.season.id ?? ''),
-          lastViewingAt: viewing.lastViewingAt,
-          restartPoint: viewing.restartPoint,
-          updatedAt: viewing.lastViewingAt,
+          episode_id: episodeId,
+          is_hidden: Object.hasOwn(hidden, episodesById.get(episodeId)?.season.id ?? ''),
+          last_viewing_at: viewing.lastViewingAt,
+          restart_point: viewing.restartPoint,
+          updated_at: viewing.lastViewingAt,
         })),
-        syncedAt: now().toISOString(),
-      })
+        synced_at: now().toISOString(),
+      }
     },
 
     async 'PUT /v1/viewing-episode-histories/:episodeId'({ body, param, viewer }) {
@@ -52,8 +47,9 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
       const episodeId = param('episodeId')
       const found = episodesById.get(episodeId)
       if (!found) throw notFound('episode')
-      const { restartPoint = 0 } = await body(RequestViewingEpisodeHistoryRequestBody)
-      if (restartPoint < 0) throw badInput('restartPoint must not be negative')
+      const { restartPoint: given = 0 } = await body(record({ restartPoint: optional(int) }))
+      if (given < 0) throw badInput('restartPoint must not be negative')
+      const restartPoint = Math.min(given, found.episode.videoLength)
       const viewings = viewingsOf(account)
       const viewing = {
         restartPoint,
@@ -63,27 +59,30 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
       }
       viewings[episodeId] = viewing
       delete hiddenSeasonsOf(account)[found.season.id]
-      return answer(ResponseViewingEpisodeHistoryPutResponseBody, {
-        ...viewing,
+      return {
         episodeId,
+        lastViewingAt: viewing.lastViewingAt,
+        restartPoint,
         id: `${account.id}-${episodeId}`,
         userId: account.id,
-      })
+      }
     },
 
     'GET /v1/main-viewing-episodes-histories'({ viewer, language, media, query }) {
       const account = viewer()
       const hidden = hiddenSeasonsOf(account)
       const group = pricingGroupOf(query('variant'))
-      return answer(ResponseMainViewingEpisodeHistoryGetResponseBody, {
+      return {
         viewingEpisodesHistories: Object.entries(viewingsOf(account)).flatMap(([id, viewing]) => {
           const found = episodesById.get(id)
           if (!found || Object.hasOwn(hidden, found.season.id)) return []
-          const { episode, season, work } = found
+          const { episode, season } = found
           const opening = openingOf(account, id, now())
           return {
-            ...viewing,
+            ...belonging(season, language),
             ...episode.offers[group],
+            lastViewingAt: viewing.lastViewingAt,
+            restartPoint: viewing.restartPoint,
             commercialTime: opening?.by === 'ad' ? opening.until : undefined,
             episodeId: id,
             episodeName: inLanguage(episode.name, language),
@@ -95,18 +94,14 @@ export const viewingHistory = ({ now }: Backend): Domain => ({
               maxCount: season.adsPerDay,
             },
             seasonFreeTicketTime: opening?.by === 'wait' ? opening.until : undefined,
-            seasonId: season.id,
-            seasonName: inLanguage(season.name, language),
             seasonThumbnailUrl: media(season.poster),
             seasonTicket: waitTicketOf(account, season, now()),
             thumbnailUrl: media(episode.thumbnail),
             userId: account.id,
             videoLength: episode.videoLength,
-            workId: work.id,
-            workName: inLanguage(work.name, language),
           }
         }),
-      })
+      }
     },
   },
 })

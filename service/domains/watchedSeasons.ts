@@ -1,7 +1,7 @@
 import type { Account } from '../accounts'
 import type { PricingGroup } from '../catalogue/types'
 import type { Backend, Caller, Domain } from '../domain'
-import { type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
+import { belonging, type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
 import { badInput } from '../refusal'
 import { openingOf, waitTicketOf } from '../rules/tickets'
 import { hiddenSeasonsOf, viewingsOf } from './viewingHistory'
@@ -127,7 +127,7 @@ function watchedSeasonsOf(viewer: Account): readonly Watched[] {
 }
 
 function recordOf(
-  { id, lastWatchedAt, work, season, episode }: Watched,
+  { id, lastWatchedAt, season, episode }: Watched,
   viewer: Account,
   group: PricingGroup,
   now: Date,
@@ -145,14 +145,11 @@ function recordOf(
       completedEpisodeCount: season.episodes.filter((one) => viewings[one.id]?.isCompleted).length,
     },
     currentEpisode: {
+      ...belonging(season, language),
       ...episode.offers[group],
       id: episode.id,
       number: episode.number,
       name: inLanguage(episode.name, language),
-      workId: work.id,
-      workName: inLanguage(work.name, language),
-      seasonId: season.id,
-      seasonName: inLanguage(season.name, language),
       thumbnailUrl: media(episode.thumbnail),
       videoLength: episode.videoLength,
       restartPoint: viewings[episode.id]!.restartPoint,

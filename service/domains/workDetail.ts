@@ -1,7 +1,6 @@
-import { ResponseWorkV2Response, ResponseWorkV2SeasonsResponse } from '../../src/models/api/works'
 import type { Account } from '../accounts'
 import type { Episode, PricingGroup, Season, Work } from '../catalogue/types'
-import { answer, type Backend, type Caller, type Domain } from '../domain'
+import type { Backend, Caller, Domain } from '../domain'
 import {
   clipOf,
   inLanguage,
@@ -24,26 +23,25 @@ export const workDetail = (backend: Backend): Domain => ({
   rest: {
     'GET /v2/works/:id'({ param, language }) {
       const { id, isKorea19, name } = find(param('id'))
-      return answer(ResponseWorkV2Response, { id, isKorea19, name: inLanguage(name, language) })
+      return { id, isKorea19, name: inLanguage(name, language) }
     },
 
-    'GET /v2/works/:id/seasons': ({ param, language, media }) =>
-      answer(ResponseWorkV2SeasonsResponse, {
-        seasons: find(param('id')).seasons.map((season) => ({
-          episodes: season.episodes.map((episode) => ({
-            id: episode.id,
-            isPortraitVideo: clipOf(episode).isPortrait,
-            loadingImageUrl: media(clipOf(episode).stills[0]!),
-            videoLength: episode.videoLength,
-          })),
-          id: season.id,
-          name: inLanguage(season.name, language),
-          number: season.number,
-          thumbnailUrl: media(season.poster),
-          type: season.type,
-          workId: season.workId,
+    'GET /v2/works/:id/seasons': ({ param, language, media }) => ({
+      seasons: find(param('id')).seasons.map((season) => ({
+        episodes: season.episodes.map((episode) => ({
+          id: episode.id,
+          isPortraitVideo: clipOf(episode).isPortrait,
+          loadingImageUrl: media(clipOf(episode).stills[0]!),
+          videoLength: episode.videoLength,
         })),
-      }),
+        id: season.id,
+        name: inLanguage(season.name, language),
+        number: season.number,
+        thumbnailUrl: media(season.poster),
+        type: season.type,
+        workId: season.workId,
+      })),
+    }),
   },
 
   schema: /* GraphQL */ `

@@ -2,8 +2,8 @@ import { Hono } from 'hono'
 
 import { int, type Kind, readRecord, record, type RecordOf, text } from '../../src/models/record'
 import { languageOf } from '../api'
+import type { Data } from '../data/data'
 import { badInput } from '../refusal'
-import type { State } from '../state'
 import { questionPage, resultPage } from './pages'
 import { seal, unseal, type Sealed } from './seal'
 
@@ -13,9 +13,9 @@ export const CheckRequest = record({ requestId: text, returnLink: text })
 export const CheckResult = record({ requestId: text, birthYear: int })
 
 /** The sealed content as this record; undefined for anything else. */
-export function unsealAs<T>(state: State, sealed: Sealed, as: Kind<T>): T | undefined {
+export function unsealAs<T>(data: Data, sealed: Sealed, as: Kind<T>): T | undefined {
   try {
-    return readRecord(as, unseal(state, sealed))
+    return readRecord(as, unseal(data, sealed))
   } catch {
     return undefined
   }
@@ -25,22 +25,22 @@ export function unsealAs<T>(state: State, sealed: Sealed, as: Kind<T>): T | unde
  * Plays the outside service by which people in Korea prove who they are. It believes every number, and
  * sends its result back through the client.
  */
-export function identityCheckRoutes(state: State): Hono {
+export function identityCheckRoutes(data: Data): Hono {
   return new Hono()
     .post('/service.cb', async (c) => {
       const form = await readForm(c.req)
-      const { returnLink } = readRequest(state, form)
+      const { returnLink } = readRequest(data, form)
       const language = languageOf(c.req.header('accept-language'))
       return c.html(questionPage(language, form, withResult(returnLink, noResult)))
     })
     .post('/result.cb', async (c) => {
       const form = await readForm(c.req)
-      const { requestId, returnLink } = readRequest(state, form)
+      const { requestId, returnLink } = readRequest(data, form)
       const language = languageOf(c.req.header('accept-language'))
       const birthYear = birthYearOf(form.number ?? '')
       if (birthYear === undefined)
         return c.html(questionPage(language, form, withResult(returnLink, noResult), true))
-      const result = seal(state, { requestId, birthYear } satisfies RecordOf<typeof CheckResult>)
+      const result = seal(data, { requestId, birthYear } satisfies RecordOf<typeof CheckResult>)
       return c.html(resultPage(language, withResult(returnLink, result)))
     })
 }
@@ -52,14 +52,14 @@ async function readForm(request: { parseBody(): Promise<Record<string, unknown>>
   return Object.fromEntries(fields.filter(([, value]) => typeof value === 'string')) as CheckForm
 }
 
-function readRequest(state: State, form: CheckForm): RecordOf<typeof CheckRequest> {
+function readRequest(data: Data, form: CheckForm): RecordOf<typeof CheckRequest> {
   const { token_version_id = '', enc_data = '', integrity_value = '' } = form
   const sealed = {
     tokenVersionId: token_version_id,
     encData: enc_data,
     integrityValue: integrity_value,
   }
-  const request = unsealAs(state, sealed, CheckRequest)
+  const request = unsealAs(data, sealed, CheckRequest)
   if (!request) throw badInput('This is no request of a client that the check knows.')
   return request
 }

@@ -12,7 +12,7 @@ export const isCompleted = (viewer: Account, { id }: Campaign): boolean =>
 export const openCampaigns = (viewer: Account): readonly Campaign[] =>
   campaigns.filter((campaign) => !isCompleted(viewer, campaign))
 
-/** Gives the coins, once however often it is asked. Save the state afterwards. */
+/** Gives the coins, once however often it is asked. */
 export function completeCampaign(viewer: Account, campaign: Campaign, now: Date): void {
   if (isCompleted(viewer, campaign)) return
   completionsOf(viewer)[campaign.id] = now.toISOString()

@@ -5,19 +5,28 @@ import { languageOf } from '../api'
 import { type Campaign, campaigns } from '../catalogue/campaigns'
 import type { Backend } from '../domain'
 import { inLanguage } from '../catalogue/catalogue'
-import { notFound } from '../refusal'
+import type { Identities } from '../identity'
+import { notFound, Refusal } from '../refusal'
+import { ownerOfWall, wallOf } from './address'
 import { completeCampaign, isCompleted, openCampaigns } from './completeCampaign'
 import { advertiserPage, campaignPage, wallPage } from './pages'
 
 /**
- * Plays both offer walls: the web pages of the one in Japan, and what the vendor's wall elsewhere asks
- * for. Each stands below the id of the viewer who gets the coins.
+ * Plays both offer walls: the web pages of the one in Japan, which has an address for each viewer, and what
+ * the vendor's wall elsewhere asks for. That one knows viewers by their tokens.
  */
-export function offerWallRoutes({ accounts, state, now }: Backend): Hono {
-  function viewerOf(c: Context): Account {
-    const viewer = accounts.byId(c.req.param('userId')!)
-    if (!viewer) throw notFound('user')
-    return viewer
+export function offerWallRoutes({ accounts, data, now }: Backend, identities: Identities): Hono {
+  function ownerOf(c: Context): Account {
+    const owner = ownerOfWall(data, accounts, c.req.param('wall')!)
+    if (!owner) throw notFound('wall')
+    return owner
+  }
+
+  function senderOf(c: Context): Account {
+    const identity = identities.of(c.req.raw)
+    const sender = identity && accounts.of(identity)
+    if (!sender) throw new Refusal(401, 'UNAUTHENTICATED', 'Sign in first.')
+    return sender
   }
 
   function campaignOf(c: Context): Campaign {
@@ -26,22 +35,12 @@ export function offerWallRoutes({ accounts, state, now }: Backend): Hono {
     return campaign
   }
 
-  function complete(c: Context) {
-    completeCampaign(viewerOf(c), campaignOf(c), now())
-    state.save()
-  }
-
   const language = (c: Context) => languageOf(c.req.header('accept-language'))
 
   return new Hono()
-    .get('/:userId', (c) => {
-      const viewer = viewerOf(c)
-      const isDone = (campaign: Campaign) => isCompleted(viewer, campaign)
-      return c.html(wallPage(viewer.id, campaigns, isDone, language(c)))
-    })
-    .get('/:userId/open', (c) =>
+    .get('/vendor', (c) =>
       c.json(
-        openCampaigns(viewerOf(c)).map(({ id, name, task, icon, coins }) => ({
+        openCampaigns(senderOf(c)).map(({ id, name, task, icon, coins }) => ({
           id,
           coins,
           name: inLanguage(name, language(c)),
@@ -50,21 +49,27 @@ export function offerWallRoutes({ accounts, state, now }: Backend): Hono {
         })),
       ),
     )
-    .get('/:userId/:campaignId', (c) => {
-      const campaign = campaignOf(c)
-      const viewer = viewerOf(c)
-      return c.html(campaignPage(viewer.id, campaign, isCompleted(viewer, campaign), language(c)))
-    })
-    .post('/:userId/:campaignId', (c) => {
-      complete(c)
+    .post('/vendor/:campaignId', (c) => {
+      completeCampaign(senderOf(c), campaignOf(c), now())
       return c.body(null, 204)
     })
-    .get('/:userId/:campaignId/advertiser', (c) => {
-      const campaign = campaignOf(c)
-      return c.html(advertiserPage(campaign, isCompleted(viewerOf(c), campaign), language(c)))
+    .get('/:wall', (c) => {
+      const owner = ownerOf(c)
+      const isDone = (campaign: Campaign) => isCompleted(owner, campaign)
+      return c.html(wallPage(wallOf(data, owner), campaigns, isDone, language(c)))
     })
-    .post('/:userId/:campaignId/advertiser', (c) => {
-      complete(c)
+    .get('/:wall/:campaignId', (c) => {
+      const campaign = campaignOf(c)
+      const owner = ownerOf(c)
+      const isDone = isCompleted(owner, campaign)
+      return c.html(campaignPage(wallOf(data, owner), campaign, isDone, language(c)))
+    })
+    .get('/:wall/:campaignId/advertiser', (c) => {
+      const campaign = campaignOf(c)
+      return c.html(advertiserPage(campaign, isCompleted(ownerOf(c), campaign), language(c)))
+    })
+    .post('/:wall/:campaignId/advertiser', (c) => {
+      completeCampaign(ownerOf(c), campaignOf(c), now())
       return c.redirect(new URL(c.req.url).pathname, 303)
     })
 }

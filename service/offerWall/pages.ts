@@ -46,12 +46,12 @@ const icon = ({ icon: path }: Campaign) =>
 
 /** All campaigns, as the viewer sees them inside the app. */
 export function wallPage(
-  userId: string,
+  wall: string,
   campaigns: readonly Campaign[],
   isDone: (campaign: Campaign) => boolean,
   language: Language,
 ): string {
-  const card = (campaign: Campaign) => `<li><a href="/offers/${userId}/${campaign.id}">
+  const card = (campaign: Campaign) => `<li><a href="${wall}/${campaign.id}">
 ${icon(campaign)}
 <span><strong>${say(campaign.name, language)}</strong><small>${say(campaign.task, language)}</small></span>
 ${isDone(campaign) ? `<i>${say(texts.done, language)}</i>` : reward(campaign, language)}
@@ -65,12 +65,12 @@ ${isDone(campaign) ? `<i>${say(texts.done, language)}</i>` : reward(campaign, la
 }
 
 export function campaignPage(
-  userId: string,
+  wall: string,
   campaign: Campaign,
   isDone: boolean,
   language: Language,
 ): string {
-  const address = `/offers/${userId}/${campaign.id}/advertiser?eb=true`
+  const address = `${wall}/${campaign.id}/advertiser?eb=true`
   return page(
     language,
     `<section>
@@ -81,7 +81,7 @@ ${reward(campaign, language)}
 <p>${say(campaign.task, language)}</p>
 <small>${say(texts.once, language)}</small>
 ${isDone ? `<i>${say(texts.done, language)}</i>` : `<a class="button" href="${address}">${say(texts.leave, language)}</a>`}
-<a href="/offers/${userId}">${say(texts.back, language)}</a>
+<a href="${wall}">${say(texts.back, language)}</a>
 </section>`,
   )
 }

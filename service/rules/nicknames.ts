@@ -1,4 +1,13 @@
+import { charactersOf } from '../../src/ui/texts/characters'
 import type { Account } from '../accounts'
+
+const unseen = /[\s\p{C}\p{Default_Ignorable_Code_Point}]/gu
+
+const longestName = 20
+
+/** A name that can be read, of no more signs than a viewer can type. */
+export const isReadableName = (name: string): boolean =>
+  name.replace(unseen, '') !== '' && charactersOf(name).length <= longestName
 
 /** Names by which a viewer would pass for the service, and insults. */
 const forbiddenWords =
@@ -17,8 +26,5 @@ export const nameOf = ({ parts }: Account): string =>
   (parts.profile as { name?: string } | undefined)?.name ?? ''
 
 function comparable(name: string): string {
-  return name
-    .normalize('NFKC')
-    .toLowerCase()
-    .replace(/[\s\p{P}]/gu, '')
+  return name.normalize('NFKC').toLowerCase().replace(unseen, '').replace(/\p{P}/gu, '')
 }

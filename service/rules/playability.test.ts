@@ -2,11 +2,11 @@ import { expect, test } from 'vitest'
 
 import { type Account, createAccounts } from '../accounts'
 import { createControls } from '../controls'
+import { openData } from '../data/data'
 import type { Backend } from '../domain'
 import { episodesById } from '../catalogue/catalogue'
 import { createMediaAccess } from '../mediaAccess'
 import { markPurchased } from '../purchasedEpisodes'
-import { openState } from '../state'
 import { promotionOf, takePart } from './freePromos'
 import { playabilityOf } from './playability'
 import { spendTicket, type Ticket } from './tickets'
@@ -60,25 +60,28 @@ test.each([
   ['it is to come tomorrow', 'fox-magistrate-1-e29', 'A', () => {}, 'NOT_RELEASED_YET', 12],
 ] as const)('when %s, %s in group %s', (_, episodeId, group, open, expected, hours) => {
   const panel = createControls('JP')
-  const state = openState(undefined)
+  const data = openData()
   const now = () => new Date(start.getTime() + panel.controls.clockAheadHours * 3_600_000)
-  const accounts = createAccounts(state)
-  const mediaAccess = createMediaAccess(state, now)
-  const backend: Backend = { state, accounts, panel, mediaAccess, now }
-  const [viewer, other] = ['one', 'other'].map((id) => accounts.open({ id }, start))
-  const ask = (who = viewer!) => playabilityOf(backend, who, episodesById.get(episodeId)!, group)
+  const accounts = createAccounts(data)
+  const mediaAccess = createMediaAccess(data, now)
+  const backend: Backend = { data, accounts, panel, mediaAccess, now }
 
-  const before = ask()
-  open(viewer!, backend)
-  expect(ask()).toBe(expected)
-  expect(ask(other)).toBe(before)
-  if (hours === Infinity) {
-    panel.controls.clockAheadHours = 10_000
+  return data.during(async () => {
+    const [viewer, other] = ['one', 'other'].map((id) => accounts.open({ id }, start))
+    const ask = (who = viewer!) => playabilityOf(backend, who, episodesById.get(episodeId)!, group)
+
+    const before = ask()
+    open(viewer!, backend)
     expect(ask()).toBe(expected)
-  } else if (hours > 0) {
-    panel.controls.clockAheadHours = hours - 0.01
-    expect(ask()).toBe(expected)
-    panel.controls.clockAheadHours = hours
-    expect(ask()).toBe('REQUIRES_PURCHASE')
-  }
+    expect(ask(other)).toBe(before)
+    if (hours === Infinity) {
+      panel.controls.clockAheadHours = 10_000
+      expect(ask()).toBe(expected)
+    } else if (hours > 0) {
+      panel.controls.clockAheadHours = hours - 0.01
+      expect(ask()).toBe(expected)
+      panel.controls.clockAheadHours = hours
+      expect(ask()).toBe('REQUIRES_PURCHASE')
+    }
+  })
 })

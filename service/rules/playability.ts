@@ -1,4 +1,3 @@
-import type { ResponseEpisodeV2PlaybackResponsePlayabilityReasonEnum } from '../../src/models/api/episodes'
 import type { Account } from '../accounts'
 import type { PricingGroup } from '../catalogue/types'
 import type { Backend } from '../domain'
@@ -10,7 +9,7 @@ import { pricingGroups } from './pricing'
 import { isReleased } from './release'
 import { openingOf } from './tickets'
 
-type Reason = ResponseEpisodeV2PlaybackResponsePlayabilityReasonEnum
+type Reason = 'FREE' | 'SUBSCRIBED' | 'PURCHASED' | 'WAIT_FREE' | 'COMMERCIAL_FREE' | 'FREE_PROMO'
 
 /** Why the viewer may play an episode, or why not. */
 export type Playability = Reason | 'NOT_RELEASED_YET' | 'REQUIRES_PURCHASE'

@@ -3,6 +3,7 @@ import { rankingComments } from '../catalogue/rankingComments'
 import type { RankedSeason, Season } from '../catalogue/types'
 import { works } from '../catalogue/works'
 import { tokyoDay } from './release'
+import { hour } from '../durations'
 
 export type RankingPeriod = 'day' | 'all'
 
@@ -14,11 +15,10 @@ export interface BestRanking {
 }
 
 const updateHour = 19
-const hourMs = 60 * 60 * 1000
 const lastBadgeRank = 20
 
 /** Rankings are made anew every evening in Tokyo, and stay so until the next. */
-const rankingDay = (now: Date) => tokyoDay(new Date(now.getTime() - updateHour * hourMs))
+const rankingDay = (now: Date) => tokyoDay(new Date(now.getTime() - updateHour * hour))
 
 /** Main seasons of one genre, or of all with "all_genre", most watched first. */
 export function rankingOf(

@@ -2,6 +2,7 @@ import { type Account, partOf } from '../accounts'
 import type { Season } from '../catalogue/types'
 import { Refusal } from '../refusal'
 import { tokyoDay } from './release'
+import { hour } from '../durations'
 
 /**
  * Two kinds of tickets open an episode for a while: each season has one that comes back some hours
@@ -15,7 +16,6 @@ interface Opening {
 }
 
 const openHours = 72
-const hourMs = 60 * 60 * 1000
 
 const ticketsOf = (viewer: Account) =>
   partOf(viewer, 'tickets', () => ({
@@ -66,6 +66,6 @@ export function spendTicket(
   if (left < 1) throw new Refusal(409, 'NO_TICKET_LEFT', 'There is no such ticket left for now.')
   if (ticket === 'wait') waitUsedAt[season.id] = now.toISOString()
   else adsUsed[season.id] = { day: tokyoDay(now), count: season.adsPerDay - left + 1 }
-  const until = new Date(now.getTime() + openHours * hourMs).toISOString()
+  const until = new Date(now.getTime() + openHours * hour).toISOString()
   openings[episodeId] = { by: ticket, until }
 }

@@ -1,14 +1,8 @@
-import type { State } from '../state'
-import { type Payment, paymentsOf } from './payments'
+import type { Data } from '../data/data'
+import type { Payment } from './payments'
 import { payOrder } from './purchase'
-import {
-  giftId,
-  renew,
-  runningSubscriptions,
-  startGift,
-  type Subscription,
-  subscriptionsOf,
-} from './subscriptions'
+import { giftId, renew, runningSubscriptions, startGift, type Subscription } from './subscriptions'
+import { day } from '../durations'
 
 /** What the owner of a store account pays for at this moment, and has still to pay. */
 interface Holdings {
@@ -17,18 +11,19 @@ interface Holdings {
   readonly orders: readonly (readonly [string, Payment])[]
 }
 
-export function holdingsOf(state: State, buyer: string, now: Date): Holdings {
+export function holdingsOf(data: Data, buyer: string, now: Date): Holdings {
   return {
-    plans: runningSubscriptions(state, now).filter(
+    plans: runningSubscriptions(
+      data,
       (one) => one.buyer === buyer && one.productId !== giftId,
+      now,
     ),
-    orders: Object.entries(paymentsOf(state)).filter(
-      ([, payment]) => payment.buyer === buyer && payment.state === 'ordered',
+    orders: data.payments.where(
+      (payment) => payment.buyer === buyer && payment.state === 'ordered',
     ),
   }
 }
 
-const day = 24 * 60 * 60 * 1000
 const graceDays = 3
 const giftDays = 14
 
@@ -50,20 +45,16 @@ const planChanges: Record<string, (plan: Subscription, now: Date) => void> = {
 }
 
 /** Changes all that the account holds; tells whether there is such a change. */
-export function changeHoldings(state: State, buyer: string, change: string, now: Date): boolean {
-  const { plans, orders } = holdingsOf(state, buyer, now)
-  const user = lastShoppers(state)[buyer]
+export function changeHoldings(data: Data, buyer: string, change: string, now: Date): boolean {
+  const { plans, orders } = holdingsOf(data, buyer, now)
+  const user = data.shoppers.get(buyer)
   if (change === 'giveAccessPass' && user) {
     const pass = startGift(user, buyer, giftDays, now)
-    subscriptionsOf(state)[`gift-${pass.startedAt}`] = pass
+    data.subscriptions.set(`gift-${pass.startedAt}`, pass)
   } else if (Object.hasOwn(planChanges, change))
     for (const plan of plans) planChanges[change]!(plan, now)
-  else if (change === 'payOrders') for (const [id] of orders) payOrder(state, id, now)
+  else if (change === 'payOrders') for (const [id] of orders) payOrder(data, id, now)
   else if (change === 'dropOrders') for (const [, order] of orders) order.state = 'dropped'
   else return false
   return true
 }
-
-/** By store account, for whom it was last used: a gift goes to them. */
-export const lastShoppers = (state: State): Record<string, string> =>
-  state.part('shoppers', () => ({}))

@@ -2,7 +2,7 @@ import { coinPacks } from '../catalogue/coinPacks'
 import type { Language, LocalText } from '../catalogue/types'
 import { inLanguage } from '../catalogue/catalogue'
 import { escapeHtml } from '../pages/markdown'
-import type { State } from '../state'
+import type { Data } from '../data/data'
 import { holdingsOf } from './account'
 import { packName, yen } from './offerings'
 import type { Payment } from './payments'
@@ -86,8 +86,8 @@ const texts = {
 type TextName = keyof typeof texts
 
 /** What a store account pays for, and what its owner can do about it. */
-export function accountPage(state: State, buyer: string, language: Language, now: Date): string {
-  const { plans, orders } = holdingsOf(state, buyer, now)
+export function accountPage(data: Data, buyer: string, language: Language, now: Date): string {
+  const { plans, orders } = holdingsOf(data, buyer, now)
   const text = (name: TextName) => escapeHtml(inLanguage(texts[name], language))
   const date = new Intl.DateTimeFormat(language, { dateStyle: 'long', timeZone: 'Asia/Tokyo' })
   const button = (change: TextName, style = '') =>

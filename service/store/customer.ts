@@ -1,12 +1,14 @@
 import type { StoreCustomer, StoreEntitlement } from '../../src/platform/store'
-import type { State } from '../state'
-import { giftId, runningSubscriptions, subscriptionsOf, type Subscription } from './subscriptions'
+import type { Data } from '../data/data'
+import { giftId, runningSubscriptions, type Subscription } from './subscriptions'
 
 /** What the store tells the app about a viewer. */
-export function customerOf(state: State, userId: string, now: Date): StoreCustomer {
-  const running = runningSubscriptions(state, now)
-  const own = Object.values(subscriptionsOf(state))
-    .filter((subscription) => subscription.userId === userId)
+export function customerOf(data: Data, userId: string, now: Date): StoreCustomer {
+  const isOwn = (subscription: Subscription) => subscription.userId === userId
+  const running = runningSubscriptions(data, isOwn, now)
+  const own = data.subscriptions
+    .where(isOwn)
+    .map(([, subscription]) => subscription)
     .toSorted((a, b) => Date.parse(a.endsAt) - Date.parse(b.endsAt))
   const last = own.at(-1)
   const paid = own.filter(({ productId }) => productId !== giftId)

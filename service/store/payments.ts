@@ -1,5 +1,3 @@
-import type { State } from '../state'
-
 /** A payment for coins, or a plan that is still to be paid for. */
 export interface Payment {
   /** A pack or a plan of the catalogue. */
@@ -14,10 +12,6 @@ export interface Payment {
   /** What was ordered or paid is open until the viewer has what it is for. */
   state: 'ordered' | 'dropped' | 'paid' | 'credited'
 }
-
-/** By transaction id, oldest first. */
-export const paymentsOf = (state: State): Record<string, Payment> =>
-  state.part('payments', () => ({}))
 
 export const isOpen = (payment: Payment): boolean =>
   payment.state === 'ordered' || payment.state === 'paid'

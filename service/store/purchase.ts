@@ -1,12 +1,11 @@
 import { enumeration, optional, record, type RecordOf, text } from '../../src/models/record'
 import { coinPacks } from '../catalogue/coinPacks'
 import { type Plan, plans } from '../catalogue/plans'
-import { ownEntry } from '../ownEntry'
+import type { Data } from '../data/data'
 import { Refusal } from '../refusal'
-import type { State } from '../state'
 import { optionsOf } from './offerings'
-import { isOpen, paymentsOf } from './payments'
-import { giftId, planOf, runningSubscriptions, startPlan, subscriptionsOf } from './subscriptions'
+import { isOpen } from './payments'
+import { giftId, planOf, runningSubscriptions, startPlan } from './subscriptions'
 
 /** 'cash' is paid later, 'emptyCard' never. */
 export const PayBy = enumeration('PayBy', ['card', 'cash', 'emptyCard'])
@@ -28,95 +27,98 @@ export interface Shopper {
 }
 
 /** Takes the money, once. Whatever is refused has cost nothing. */
-export function purchase(state: State, shopper: Shopper, order: Order, now: Date): void {
+export function purchase(data: Data, shopper: Shopper, order: Order, now: Date): void {
   const { transactionId, productId } = order
-  const payments = paymentsOf(state)
-  const known = ownEntry(payments, transactionId) ?? ownEntry(subscriptionsOf(state), transactionId)
+  const known = data.payments.get(transactionId) ?? data.subscriptions.get(transactionId)
   if (known) {
     if (known.buyer !== shopper.buyer) throw refuse('unknown', 'This order belongs to another.')
     if ('state' in known && known.state === 'ordered') throw stillToPay()
     return
   }
   const plan = plans.find(({ id }) => id === productId)
-  if (plan) return subscribe(state, shopper, plan, order, now)
+  if (plan) return subscribe(data, shopper, plan, order, now)
   const pack = coinPacks.find(({ id }) => id === productId)
   if (!pack) throw refuse('unknown', 'This is not on sale.')
 
-  const open = openPayment(state, shopper, productId)
+  const open = openPayment(data, shopper, productId)
   if (open?.state === 'ordered') throw stillToPay()
   if (open) throw refuse('alreadyOwned', 'This was paid, and its coins are still to come.')
   if (order.payBy === 'emptyCard') throw cardRefused()
-  payments[transactionId] = {
+  data.payments.set(transactionId, {
     ...shopper,
     productId,
     orderedAt: now.toISOString(),
     price: pack.price,
     state: order.payBy === 'cash' ? 'ordered' : 'paid',
-  }
+  })
   if (order.payBy === 'cash') throw stillToPay()
 }
 
-function openPayment(state: State, { userId }: Shopper, productId: string) {
-  return Object.values(paymentsOf(state)).find(
+function openPayment(data: Data, { userId }: Shopper, productId: string) {
+  const [open] = data.payments.where(
     (payment) => payment.userId === userId && payment.productId === productId && isOpen(payment),
   )
+  return open?.[1]
 }
 
 /** Nobody has two plans: a second one takes the place of the first, or is refused. */
 function subscribe(
-  state: State,
+  data: Data,
   shopper: Shopper,
   plan: Plan,
   { transactionId, optionId, replaces, payBy }: Order,
   now: Date,
 ) {
-  const held = heldPlans(state, shopper, now)
+  const held = heldPlans(data, shopper, now)
   if (held.some(({ productId }) => productId !== replaces || productId === plan.id))
     throw refuse('alreadyOwned', 'A plan is running already.')
   if (replaces !== undefined && held.length === 0)
     throw refuse('unknown', 'The plan to be replaced is not running.')
-  const options = optionsOf(plan, isNewcomer(state, shopper))
+  const options = optionsOf(plan, isNewcomer(data, shopper))
   const option = options.find(({ id }) => id === (optionId ?? plan.packageId))
   if (!option) throw refuse('unknown', 'This offer is not open to the buyer.')
-  if (openPayment(state, shopper, plan.id)) throw stillToPay()
+  if (openPayment(data, shopper, plan.id)) throw stillToPay()
   if (payBy === 'emptyCard' || (payBy === 'cash' && held.length > 0)) throw cardRefused()
   if (payBy === 'cash') {
-    paymentsOf(state)[transactionId] = {
+    data.payments.set(transactionId, {
       ...shopper,
       productId: plan.id,
       orderedAt: now.toISOString(),
       price: option.isBasePlan ? plan.price : plan.firstPrice!,
       state: 'ordered',
-    }
+    })
     throw stillToPay()
   }
   for (const replaced of held) {
     replaced.isCancelled = true
     replaced.endsAt = now.toISOString()
   }
-  subscriptionsOf(state)[transactionId] = startPlan(plan, shopper, now)
+  data.subscriptions.set(transactionId, startPlan(plan, shopper, now))
 }
 
 /** What the viewer or the store account pays for at this moment. */
-function heldPlans(state: State, { userId, buyer }: Shopper, now: Date) {
-  return runningSubscriptions(state, now).filter(
+function heldPlans(data: Data, { userId, buyer }: Shopper, now: Date) {
+  return runningSubscriptions(
+    data,
     (one) => one.productId !== giftId && (one.userId === userId || one.buyer === buyer),
+    now,
   )
 }
 
 /** Takes the money for what was ordered. A plan that has got company meanwhile is given up. */
-export function payOrder(state: State, transactionId: string, now: Date): void {
-  const order = paymentsOf(state)[transactionId]!
+export function payOrder(data: Data, transactionId: string, now: Date): void {
+  const order = data.payments.get(transactionId)!
   const plan = planOf(order)
-  order.state = !plan ? 'paid' : heldPlans(state, order, now).length > 0 ? 'dropped' : 'credited'
+  order.state = !plan ? 'paid' : heldPlans(data, order, now).length > 0 ? 'dropped' : 'credited'
   if (plan && order.state === 'credited')
-    subscriptionsOf(state)[transactionId] = startPlan(plan, order, now)
+    data.subscriptions.set(transactionId, startPlan(plan, order, now))
 }
 
-export function isNewcomer(state: State, { userId, buyer }: Shopper): boolean {
-  return !Object.values(subscriptionsOf(state)).some(
+export function isNewcomer(data: Data, { userId, buyer }: Shopper): boolean {
+  const begun = data.subscriptions.where(
     (one) => one.productId !== giftId && (one.userId === userId || one.buyer === buyer),
   )
+  return begun.length === 0
 }
 
 const refuse = (code: string, message: string) => new Refusal(409, code, message)

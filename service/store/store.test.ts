@@ -4,6 +4,7 @@ import { join } from 'node:path'
 
 import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 
+import { afterPowerCut } from '../../testing/afterPowerCut'
 import { createTestApp } from '../../testing/testApp'
 import { createViewer, orderOf, signUp } from '../../testing/viewer'
 import type { App } from '../../src/core/app'
@@ -43,18 +44,17 @@ describe('coins', () => {
     ['the confirmation never arrives', { at: 'ConfirmPurchase', answer: 'cut', times: 1 }, 400],
     ['its answer is lost', { at: 'ConfirmPurchase', answer: 'lost', times: 1 }, 400],
   ])('are credited once for each payment when %s', async (_, failure, coins) => {
-    const stateFile = join(folder, 'service.json')
+    const database = join(folder, 'service.sqlite')
     const storage = memoryStorage()
-    const { app, service } = await createViewer({ service: createService({ stateFile }), storage })
-    // Saves who signed up.
-    service.close()
+    const { app, service } = await createViewer({ service: createService({ database }), storage })
     service.controls.fail(failure)
     await buy(app)
       .then(({ transactionId }) => confirm(app, transactionId))
       .catch(() => {})
 
     // Both the phone and the back end lose their power.
-    const next = createTestApp({ service: createService({ stateFile }), storage })
+    const found = createService({ database: afterPowerCut(database) })
+    const next = createTestApp({ service: found, storage })
     await settle(next.app)
     await settle(next.app)
     expect(await coinsOf(next.app)).toBe(coins)

@@ -6,14 +6,14 @@ import { getCookie, setCookie } from 'hono/cookie'
 import type { StorePayment } from '../../src/platform/store'
 import { languageOf } from '../api'
 import { readBody } from '../body'
+import type { Data } from '../data/data'
 import type { Identities } from '../identity'
 import { badInput, notFound, Refusal } from '../refusal'
-import type { State } from '../state'
-import { changeHoldings, lastShoppers } from './account'
+import { changeHoldings } from './account'
 import { accountPage } from './accountPage'
 import { customerOf } from './customer'
 import { offeringsFor } from './offerings'
-import { isOpen, paymentsOf } from './payments'
+import { isOpen } from './payments'
 import { isNewcomer, Order, purchase, type Shopper } from './purchase'
 import { runningSubscriptions } from './subscriptions'
 
@@ -25,7 +25,7 @@ const accountLifeSeconds = 365 * 24 * 60 * 60
  * token. On /store/account/subscriptions the owner of the store account sees what it pays for; that
  * page knows the account by a cookie.
  */
-export function storeRoutes(state: State, identities: Identities, now: () => Date): Hono {
+export function storeRoutes(data: Data, identities: Identities, now: () => Date): Hono {
   function shopper(c: Context): Shopper {
     const identity = identities.of(c.req.raw)
     if (!identity) throw new Refusal(401, 'notSignedIn', 'Nobody is signed in.')
@@ -38,7 +38,7 @@ export function storeRoutes(state: State, identities: Identities, now: () => Dat
       maxAge: accountLifeSeconds,
     })
     const buyer = hash(account)
-    lastShoppers(state)[buyer] = identity.id
+    data.shoppers.set(buyer, identity.id)
     return { userId: identity.id, buyer }
   }
 
@@ -49,14 +49,14 @@ export function storeRoutes(state: State, identities: Identities, now: () => Dat
   return new Hono()
     .get('/offerings', (c) => {
       const language = languageOf(c.req.header('accept-language'))
-      return c.json(offeringsFor(language, isNewcomer(state, shopper(c))))
+      return c.json(offeringsFor(language, isNewcomer(data, shopper(c))))
     })
-    .get('/customer', (c) => c.json(customerOf(state, shopper(c).userId, now())))
+    .get('/customer', (c) => c.json(customerOf(data, shopper(c).userId, now())))
     .get('/payments', (c) => {
       const { userId } = shopper(c)
       return c.json(
-        Object.entries(paymentsOf(state))
-          .filter(([, payment]) => payment.userId === userId && isOpen(payment))
+        data.payments
+          .where((payment) => payment.userId === userId && isOpen(payment))
           .map(([transactionId, payment]): StorePayment => ({
             transactionId,
             productId: payment.productId,
@@ -67,27 +67,21 @@ export function storeRoutes(state: State, identities: Identities, now: () => Dat
     .post('/purchases', async (c) => {
       const order = await readBody(c.req, Order)
       const by = shopper(c)
-      try {
-        purchase(state, by, order, now())
-      } finally {
-        state.save()
-      }
-      return c.json(customerOf(state, by.userId, now()))
+      purchase(data, by, order, now())
+      return c.json(customerOf(data, by.userId, now()))
     })
     .post('/restore', (c) => {
       const { userId, buyer } = shopper(c)
-      for (const subscription of runningSubscriptions(state, now()))
-        if (subscription.buyer === buyer) subscription.userId = userId
-      state.save()
-      return c.json(customerOf(state, userId, now()))
+      for (const subscription of runningSubscriptions(data, (one) => one.buyer === buyer, now()))
+        subscription.userId = userId
+      return c.json(customerOf(data, userId, now()))
     })
 
     .get('/account/subscriptions', (c) =>
-      c.html(accountPage(state, owner(c), languageOf(c.req.header('accept-language')), now())),
+      c.html(accountPage(data, owner(c), languageOf(c.req.header('accept-language')), now())),
     )
     .post('/account/:change', (c) => {
-      if (!changeHoldings(state, owner(c), c.req.param('change'), now())) throw notFound('change')
-      state.save()
+      if (!changeHoldings(data, owner(c), c.req.param('change'), now())) throw notFound('change')
       return c.redirect('/store/account/subscriptions', 303)
     })
 }

@@ -1,7 +1,8 @@
 import { type Plan, plans } from '../catalogue/plans'
 import type { Backend } from '../domain'
 import type { Account } from '../accounts'
-import type { State } from '../state'
+import type { Data } from '../data/data'
+import { day } from '../durations'
 
 /** A plan that somebody pays for, or the same as a gift. */
 export interface Subscription {
@@ -22,20 +23,18 @@ export interface Subscription {
 
 export const giftId = 'dorv_premium_gift'
 
-const day = 24 * 60 * 60 * 1000
-
-/** All that were ever begun, by transaction id and in that order. */
-export const subscriptionsOf = (state: State): Record<string, Subscription> =>
-  state.part('subscriptions', () => ({}))
-
 /** Whether every episode plays for this viewer. */
-export function isSubscribed({ state, now }: Backend, viewer: Account): boolean {
-  return runningSubscriptions(state, now()).some(({ userId }) => userId === viewer.identityId)
+export function isSubscribed({ data, now }: Backend, { identityId }: Account): boolean {
+  return runningSubscriptions(data, ({ userId }) => userId === identityId, now()).length > 0
 }
 
 /** Those that run at this moment; whatever fell due since the last look is renewed first. */
-export function runningSubscriptions(state: State, now: Date): Subscription[] {
-  const all = Object.values(subscriptionsOf(state))
+export function runningSubscriptions(
+  data: Data,
+  test: (subscription: Subscription) => boolean,
+  now: Date,
+): Subscription[] {
+  const all = data.subscriptions.where(test).map(([, subscription]) => subscription)
   for (const subscription of all) renewWhatIsDue(subscription, now)
   return all.filter(({ endsAt }) => Date.parse(endsAt) > now.getTime())
 }

@@ -54,6 +54,7 @@ test.each([
   `${app}free-promo?free_promo_id=.`,
   `${app}event-page`,
   `${app}event-page?path=summer/%252e%252e/../../account`,
+  `${app}event-page?path=..%252f..%252faccount`,
   `${app}WorkDetail?workid=1`,
   `${app}constructor`,
   web,

@@ -57,6 +57,19 @@ export function linkKind(url: URL, { packageName, linkDomain }: LinkHosts): stri
   return url.pathname.split('/')[1] ?? ''
 }
 
+/** Two dots, however often they are encoded: as a step upwards they lead to any page of the host. */
+const stepUp = /(?:\.|%(?:25)*2e){2}/i
+
+/** The page of an event, by its whole address. */
+export function readEventPage(
+  link: string,
+  { landingPageOrigin }: Pick<LinkHosts, 'landingPageOrigin'>,
+): DeepLinkDestination | null {
+  const url = readUrl(link)
+  const isEvent = link.startsWith(`${landingPageOrigin}/event/`) && !stepUp.test(link)
+  return url && isEvent ? { kind: 'eventPage', url: url.href } : null
+}
+
 type Reader = (query: URLSearchParams, hosts: LinkHosts) => DeepLinkDestination | null
 
 const readers: Readonly<Record<string, Reader | undefined>> = Object.assign(Object.create(null), {
@@ -69,11 +82,9 @@ const readers: Readonly<Record<string, Reader | undefined>> = Object.assign(Obje
     genre: query.get('genre') ?? '',
     period: query.get('period') ?? '',
   }),
-  'event-page'(query, { landingPageOrigin }) {
+  'event-page'(query, hosts) {
     const path = query.get('path')
-    const url = path ? readUrl(`${landingPageOrigin}/event/${path}`) : null
-    // Steps upwards in the path would lead to any page of the host.
-    return url?.pathname.startsWith('/event/') ? { kind: 'eventPage', url: url.href } : null
+    return path ? readEventPage(`${hosts.landingPageOrigin}/event/${path}`, hosts) : null
   },
   daily_bonus: (query) => ({ kind: 'dailyBonus', fromLiveActivity: isFromLiveActivity(query) }),
   'free-promo'(query) {

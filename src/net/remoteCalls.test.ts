@@ -314,7 +314,8 @@ test('tokens and identity data stay out of the logs, and production keeps no req
 test('the viewer and their country', async () => {
   const { app, service } = createTestApp({ country: 'KR' })
   expect(await UserRemoteDataSource.getCountryViaIp(app)).toBe('KR')
-  service.controls.country = ''
+  const answer = { status: 200, body: { ipInfo: { country: '' } } }
+  service.controls.fail({ at: '/v1/users/location', answer })
   expect((await failureOf(UserRemoteDataSource.getCountryViaIp(app))).kind).toBe('ParseError')
 })
 

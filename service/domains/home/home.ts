@@ -1,13 +1,6 @@
-import {
-  ResponseTabsGetResponseBody,
-  ResponseTopicBannersGetResponseBody,
-  ResponseTopicImagesGetResponseBody,
-  ResponseTopicsGetResponseBody,
-  ResponseTopicVideosGetResponseBody,
-} from '../../../src/models/api/home'
 import { banners } from '../../catalogue/banners'
 import type { Season } from '../../catalogue/types'
-import { answer, type Backend, type Call, type Domain } from '../../domain'
+import type { Backend, Call, Domain } from '../../domain'
 import { clipOf, inLanguage, seasonsById, worksById } from '../../catalogue/catalogue'
 import { notFound } from '../../refusal'
 import { rankingOf } from '../../rules/rankings'
@@ -21,7 +14,7 @@ export const home = ({ now }: Backend): Domain => ({
   rest: {
     'GET /v1/tabs': ({ language, query }) => {
       const supported = query('supportedTabTypes')?.split(',') ?? ['topics']
-      return answer(ResponseTabsGetResponseBody, {
+      return {
         tabs: tabs
           .filter(({ type }) => supported.includes(type))
           .map(({ id, name, type }, displayOrder) => ({
@@ -30,14 +23,14 @@ export const home = ({ now }: Backend): Domain => ({
             name: inLanguage(name, language),
             tabType: type,
           })),
-      })
+      }
     },
 
     'GET /v1/tabs/:id/topics'({ param, query, language, media }) {
       const tab = tabs.find(({ id }) => id === param('id'))
       if (!tab) throw notFound('tab')
       const variant: Topic['variant'] = query('variant') === 'B' ? 'B' : 'A'
-      return answer(ResponseTopicsGetResponseBody, {
+      return {
         topics: tab.topics
           .filter((topic) => (topic.variant ?? variant) === variant)
           .map(({ id, title, type, content, background, showsRanking }, displayOrder) => ({
@@ -53,12 +46,12 @@ export const home = ({ now }: Backend): Domain => ({
             updatedAt,
             variant,
           })),
-      })
+      }
     },
 
     'GET /v1/topics/:topicId/banners/list-up': (call) => {
       const topic = topicOf(call)
-      return answer(ResponseTopicBannersGetResponseBody, {
+      return {
         topicBanners: banners.map(({ id, image, target }, displayOrder) => ({
           displayOrder,
           id,
@@ -71,12 +64,12 @@ export const home = ({ now }: Backend): Domain => ({
           url: target.kind === 'url' ? new URL(target.url, call.request.url).href : undefined,
           workID: target.kind === 'season' ? target.workId : undefined,
         })),
-      })
+      }
     },
 
     'GET /v1/topics/:topicId/images/list-up': (call) => {
       const topic = topicOf(call)
-      return answer(ResponseTopicImagesGetResponseBody, {
+      return {
         topicImages: (topic.images ?? []).map(({ image, url }, index) => ({
           id: `${topic.id}-${index + 1}`,
           imageUrl: call.media(image),
@@ -84,13 +77,13 @@ export const home = ({ now }: Backend): Domain => ({
           updatedAt,
           url,
         })),
-      })
+      }
     },
 
     'GET /v1/topics/:topicId/videos/list-up': (call) => {
       const topic = topicOf(call)
       const { language, media } = call
-      return answer(ResponseTopicVideosGetResponseBody, {
+      return {
         topicVideos: seasonsOf(topic, now()).map((season) => {
           const clip = clipOf(season.episodes[0]!)
           return {
@@ -106,7 +99,7 @@ export const home = ({ now }: Backend): Domain => ({
             workName: inLanguage(worksById.get(season.workId)!.name, language),
           }
         }),
-      })
+      }
     },
   },
 

@@ -1,4 +1,3 @@
-import type { ResponseTabTabTypeEnum, ResponseTopicTypeEnum } from '../../../src/models/api/home'
 import { collections, freePromos } from '../../catalogue/collections'
 import { genres } from '../../catalogue/genres'
 import { tags } from '../../catalogue/tags'
@@ -24,7 +23,18 @@ export interface Topic {
   /** Without one the topic has no heading. */
   readonly title?: LocalText
   /** How it is drawn. */
-  readonly type: ResponseTopicTypeEnum
+  readonly type:
+    | 'panel'
+    | 'tile'
+    | 'slide'
+    | 'slideLarge'
+    | 'banner'
+    | 'ranking'
+    | 'rankingTile'
+    | 'imageUrl'
+    | 'tileTwoColumns'
+    | 'segmentSeasonFreePromo'
+    | 'video'
   readonly content: keyof typeof listPatterns
   /** Whether its tiles carry their best place in a ranking. */
   readonly showsRanking?: boolean
@@ -47,7 +57,7 @@ export interface Tab {
   readonly id: string
   readonly name: LocalText
   /** A ranking tab has topics too: clients outside Japan show those. */
-  readonly type: ResponseTabTabTypeEnum
+  readonly type: 'topics' | 'ranking'
   readonly topics: readonly Topic[]
 }
 

@@ -46,7 +46,7 @@ function inherit(app: App, provider: SignInProvider = 'google') {
 async function linkedViewer() {
   const phone = await createViewer()
   await buyCoins(phone.app)
-  await watchEpisode(phone.app, 'moon-inn-1-e2', 33)
+  await watchEpisode(phone.app, 'moon-inn-1-e2', 13)
   await link(phone.app)
   return phone
 }
@@ -118,7 +118,7 @@ test.each(calls)(
     expect(await coinsOf(app)).toBe(400)
     const { app: later } = await startPhone({ service, storage })
     expect(shownPage(later)).toBe('/workList')
-    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(33)
+    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(13)
   },
 )
 
@@ -144,7 +144,7 @@ test.each(calls)(
     expect([await coinsOf(app), app.store.get(currentUserAtom)?.name]).toEqual([400, 'Mika'])
     const { app: later } = await startPhone({ service, storage })
     expect(await readRestartPoint(later, 'rainy-husband-1-e1')).toBeUndefined()
-    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(33)
+    expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(13)
 
     // The account that was given up is gone.
     const { app: former } = await startPhone({ service, storage: before })

@@ -4,6 +4,7 @@ import { textsOf } from '../../i18n/locale'
 import {
   isAppLinkHost,
   parseDeepLink,
+  readEventPage,
   readUrl,
   type DeepLinkDestination,
 } from '../../navigation/deepLinkDestination'
@@ -43,7 +44,7 @@ export async function destinationOfLink(
   const inApp = await destinationInApp(app, link)
   if (inApp) return inApp
   if (link.startsWith(`${environment.landingPageOrigin}/event/`))
-    return { kind: 'eventPage', url: link }
+    return readEventPage(link, environment) ?? undefined
   if (link === 'OFFER_WALL' || link.startsWith(`${environment.packageName}://offer-wall`))
     return { kind: 'offerWall', entrypoint: readUrl(link)?.searchParams.get('entrypoint') ?? '' }
   // An address may also be a script or a file of the phone: those stay closed.

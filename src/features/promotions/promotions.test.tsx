@@ -80,7 +80,7 @@ test('a promotion that is over is told apart from one that could not be read', a
 })
 
 test('each pop-up is shown once, whatever closes it or the app', async () => {
-  let lost = 'fox-magistrate'
+  let lost = 'second'
   const decode = async function (this: { src: string }) {
     if (lost && this.src.includes(lost)) throw new Error('No connection')
   }
@@ -93,8 +93,14 @@ test('each pop-up is shown once, whatever closes it or the app', async () => {
   )
   const storage = memoryStorage()
   const { app, service, controls } = await createViewer({ storage })
-  // By then there are three.
-  controls.clockAheadHours = 48
+  const modals = ['first', 'second', 'third'].map((id, modalDisplayOrder) => ({
+    ID: id,
+    isReleased: true,
+    modalDisplayOrder,
+    modalImages: [{ ID: id, displayOrder: 0, url: `/${id}.webp` }],
+    transitionType: 'link',
+  }))
+  controls.fail({ at: '/v1/modals', answer: { status: 200, body: { modals } } })
   const start = (phone: App) => {
     go(phone, workListLocation())
     render(
@@ -110,18 +116,18 @@ test('each pop-up is shown once, whatever closes it or the app', async () => {
     })
 
   start(app)
-  await shows(app, 'popup-first-three-days')
+  await shows(app, 'first')
   await act(async () => goBack(app))
   expect(app.store.get(stackAtom)).toHaveLength(2)
   await act(async () => void pop(app))
   // The second one has no picture for now.
-  await shows(app, 'popup-first-three-days', 'popup-winter-lineup')
+  await shows(app, 'first', 'third')
   cleanup()
 
   lost = ''
   const { app: restarted } = createTestApp({ service, storage })
   start(restarted)
-  await shows(restarted, 'popup-first-three-days', 'popup-winter-lineup', 'popup-fox-magistrate')
+  await shows(restarted, 'first', 'third', 'second')
   const readyForOthers = () =>
     restarted.platform.journal.entries('marketing').filter(({ what }) => what.startsWith('[Ready]'))
   expect(readyForOthers()).toHaveLength(0)

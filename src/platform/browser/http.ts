@@ -10,7 +10,11 @@ import {
 export const sentCookies = 'x-dorv-cookie'
 export const receivedCookies = 'x-dorv-set-cookie'
 
-export function browserHttp(fetch: typeof globalThis.fetch): Http {
+/** The calls name the language of the viewer's country: this is the one of their browser. */
+export const browserLanguage = 'x-dorv-browser-language'
+
+/** Only the local back end, at this origin, hears what the browser says of itself. */
+export function browserHttp(fetch: typeof globalThis.fetch, localOrigin: string): Http {
   return {
     async send({ method, url, headers, body, timeoutMs, outlivesApp, signal }) {
       const limit = new AbortController()
@@ -35,7 +39,10 @@ export function browserHttp(fetch: typeof globalThis.fetch): Http {
       const response = await attempt(() =>
         fetch(url, {
           method,
-          headers: sentHeaders(headers),
+          headers: [
+            ...sentHeaders(headers),
+            ...(url.startsWith(`${localOrigin}/`) ? ownHeaders() : []),
+          ],
           body,
           credentials: 'omit',
           cache: 'no-store',
@@ -57,6 +64,11 @@ export function browserHttp(fetch: typeof globalThis.fetch): Http {
       }
     },
   }
+}
+
+function ownHeaders(): [name: string, value: string][] {
+  const language = globalThis.navigator?.language
+  return language ? [[browserLanguage, language]] : []
 }
 
 /** The headers under the names by which a page may send them. */

@@ -1,7 +1,7 @@
 import type { WebPage, WebView, WebViewOptions } from '../webView'
 import { randomId } from './randomId'
 
-/** A page of another host may do what pages do, but not replace the app. */
+/** Pages may do what pages do, but not replace the app: a link of ours may lead to any other. */
 const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
@@ -23,6 +23,7 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
   let wanted = ''
   const frame = document.createElement('iframe')
   frame.title = options.label
+  frame.setAttribute('sandbox', rights)
   Object.assign(frame.style, { width: '100%', height: '100%', border: '0', colorScheme: 'normal' })
 
   /** Undefined while the frame shows a page of another host. */
@@ -97,7 +98,6 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
           () => undefined,
         )
       }
-      if (origin !== location.origin) frame.setAttribute('sandbox', rights)
       wanted = url
       frame.src = url
       show()

@@ -1,3 +1,4 @@
+import type { Authentication } from '../../authentication'
 import type { OfferWall, OfferWallContent } from '../../offerWall'
 import { PlatformError } from '../../platformError'
 
@@ -18,23 +19,28 @@ export type ShowOffers = (
 
 const TIME_LIMIT = 15_000
 
-/** Offers of the local back end. */
+/** Offers of the local back end, which pays whoever is signed in. */
 export function browserOfferWall(
   fetch: typeof globalThis.fetch,
   origin: string,
+  authentication: Pick<Authentication, 'idToken'>,
   showOffers: ShowOffers,
 ): OfferWall {
   let isConnected = false
-  let userId: string | undefined
 
   async function ask(path: string, method = 'GET') {
-    const address = `${origin}/offers/${path}`
-    const response = await fetch(address, {
-      method,
-      signal: AbortSignal.timeout(TIME_LIMIT),
-    }).catch((cause: unknown) => {
-      throw new PlatformError('network', 'The offers are out of reach', { cause })
-    })
+    const send = (token: string | null) =>
+      fetch(`${origin}/offers/vendor${path}`, {
+        method,
+        headers: { authorization: `Bearer ${token}` },
+        signal: AbortSignal.timeout(TIME_LIMIT),
+      })
+    const response = await authentication
+      .idToken()
+      .then(send)
+      .catch((cause: unknown) => {
+        throw new PlatformError('network', 'The offers are out of reach', { cause })
+      })
     if (!response.ok)
       throw new PlatformError('refused', `The offers answered with ${response.status}`)
     return response
@@ -45,16 +51,13 @@ export function browserOfferWall(
     async connect() {
       isConnected = true
     },
-    async setUserId(id) {
-      userId = id
-    },
+    async setUserId() {},
     async load(): Promise<OfferWallContent> {
-      const wall = encodeURIComponent(userId ?? '')
-      const offers = (await (await ask(`${wall}/open`)).json()) as readonly Offer[]
+      const offers = (await (await ask('')).json()) as readonly Offer[]
       return {
         show: () =>
           showOffers(offers, async ({ id }) => {
-            await ask(`${wall}/${encodeURIComponent(id)}`, 'POST')
+            await ask(`/${encodeURIComponent(id)}`, 'POST')
           }),
       }
     },
