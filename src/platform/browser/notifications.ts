@@ -115,6 +115,15 @@ const permissions = {
   default: 'notDetermined',
 } satisfies Record<string, NotificationPermission>
 
+/** Only Chromium asks at any time, the others in answer to a touch. */
+function ask(): Promise<unknown> {
+  if (navigator.vendor === 'Google Inc.') return Notification.requestPermission()
+  return new Promise((resolve) => {
+    const onTouch = () => resolve(Notification.requestPermission())
+    addEventListener('click', onTouch, { once: true, capture: true })
+  })
+}
+
 export function browserPushMessaging(journal: Journal, kept: Section): PushMessaging {
   // Some browsers have no notifications, or only for an installed app.
   const permission = () => permissions[globalThis.Notification?.permission ?? 'denied']
@@ -130,7 +139,7 @@ export function browserPushMessaging(journal: Journal, kept: Section): PushMessa
       journal.add('pushMessaging', 'setForegroundPresentation', options),
     permission: async () => permission(),
     async requestPermission() {
-      await globalThis.Notification?.requestPermission()
+      if (permission() === 'notDetermined') await ask()
       return permission()
     },
     // A page can't open the browser's settings. It can ask, until it was refused.
