@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config'
 import { parse } from 'yaml'
 
 import { firstChunks, firstScreen } from './scripts/firstScreen.ts'
+import { keptFiles } from './scripts/keptFiles.ts'
 import { licences } from './scripts/licences.ts'
 import { readSettings } from './src/core/settings.ts'
 
@@ -18,7 +19,7 @@ const yaml: Plugin = {
 export default defineConfig(({ mode }) => {
   const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
   return {
-    plugins: [react(), yaml, firstScreen, licences],
+    plugins: [react(), yaml, firstScreen, licences, keptFiles],
     define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: settings.environment !== 'prod' },
     publicDir: 'assets',
     build: {

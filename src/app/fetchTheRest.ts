@@ -17,7 +17,8 @@ export async function fetchTheRest(app: App): Promise<void> {
   await whenQuiet(app, PATIENCE_MS)
   const done = new AbortController()
   const whenAtRest = watchMoves(app, done.signal)
-  for (const fetch of [loadFonts, ...preloadOthers, () => app.platform.video.preload()]) {
+  const { release, video } = app.platform
+  for (const fetch of [loadFonts, release.keep, ...preloadOthers, () => video.preload()]) {
     await whenAtRest()
     await fetch()
   }

@@ -2,6 +2,7 @@ import type { Journal } from '../journal'
 import type { LocalNotification, LocalNotifications } from '../localNotifications'
 import type { NotificationPermission, PushMessaging } from '../pushMessaging'
 import { randomId } from './randomId'
+import { startWorker } from './release'
 import type { Section } from './storage'
 
 const DAY = 86_400_000
@@ -97,7 +98,7 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
 const serviceWorker = (): ServiceWorkerContainer | undefined => globalThis.navigator?.serviceWorker
 
 async function show(title: string, options: NotificationOptions) {
-  await navigator.serviceWorker.register('/notifications.js')
+  await startWorker()
   const worker = await navigator.serviceWorker.ready
   await worker.showNotification(title, options)
 }
