@@ -5,6 +5,7 @@ import { parse } from 'yaml'
 
 import { atomNames } from './scripts/atomNames.ts'
 import { firstChunks, firstScreen } from './scripts/firstScreen.ts'
+import { keptFiles } from './scripts/keptFiles.ts'
 import { licences } from './scripts/licences.ts'
 import { readSettings } from './src/core/settings.ts'
 
@@ -20,7 +21,7 @@ export default defineConfig(({ mode }) => {
   const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
   const hasDebugTools = settings.environment !== 'prod' || mode === 'test'
   return {
-    plugins: [react(), yaml, firstScreen, licences, hasDebugTools && atomNames],
+    plugins: [react(), yaml, firstScreen, licences, keptFiles, hasDebugTools && atomNames],
     define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: hasDebugTools },
     publicDir: 'assets',
     build: {

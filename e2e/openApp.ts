@@ -9,9 +9,24 @@ import type { App } from '../src/core/app'
 import { launchBrowser } from '../testing/browser'
 import { storageOfViewer } from '../testing/viewer'
 
+/** The built app and a back end of its own, until the test ends. */
+export async function serveApp(country = 'JP'): Promise<{ service: Service; address: string }> {
+  const service = createService({ country, clientFolder: 'dist/test' })
+  const port = await new Promise<number>((resolve) => {
+    const server = serve({ fetch: service.fetch, hostname: '127.0.0.1', port: 0 }, (address) =>
+      resolve((address as AddressInfo).port),
+    )
+    onTestFinished(() => {
+      service.close()
+      server.close()
+    })
+  })
+  return { service, address: `http://127.0.0.1:${port}` }
+}
+
 /** The built app on a phone in this country, over a back end of its own. */
 export async function openApp({
-  country = 'JP',
+  country,
   locale = 'ja-JP',
   hasAccount = false,
   lived,
@@ -26,16 +41,7 @@ export async function openApp({
   /** What happens to the back end before the app starts. */
   prepare?: (service: Service) => void
 } = {}): Promise<{ page: Page; service: Service }> {
-  const service = createService({ country, clientFolder: 'dist/test' })
-  const port = await new Promise<number>((resolve) => {
-    const server = serve({ fetch: service.fetch, hostname: '127.0.0.1', port: 0 }, (address) =>
-      resolve((address as AddressInfo).port),
-    )
-    onTestFinished(() => {
-      service.close()
-      server.close()
-    })
-  })
+  const { service, address } = await serveApp(country)
   const browser = await launchBrowser()
   onTestFinished(() => browser.close())
   const viewport = { width: 390, height: 844 }
@@ -55,6 +61,6 @@ export async function openApp({
   prepare?.(service)
   const page = await context.newPage()
   page.setDefaultTimeout(20_000)
-  await page.goto(`http://127.0.0.1:${port}`)
+  await page.goto(address)
   return { page, service }
 }

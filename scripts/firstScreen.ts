@@ -61,7 +61,7 @@ export const firstScreen: Plugin = {
     order: 'post',
     handler(html, { bundle }) {
       if (!bundle) return
-      const files = Object.entries({ start, ...screens, ...texts }).map(([name, modules]) => [
+      const files = Object.entries({ ...screens, ...texts }).map(([name, modules]) => [
         name,
         filesOf(bundle, modules).filter((file) => !html.includes(file)),
       ])
@@ -79,8 +79,8 @@ export const firstScreen: Plugin = {
 function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): string[] {
   const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
   const found = new Set(
-    chunks.filter(({ facadeModuleId }) =>
-      modules.some((module) => facadeModuleId?.endsWith(`/${module}`)),
+    chunks.filter(({ moduleIds }) =>
+      modules.some((module) => moduleIds.some((id) => id.endsWith(`/${module}`))),
     ),
   )
   for (const { imports } of found)
@@ -108,7 +108,7 @@ function preload(files: Record<string, string[]>) {
   }
   const texts = files[navigator.language.slice(0, 2)] ?? files.en!
   const screen = files[isHome ? 'home' : 'welcome']!
-  for (const file of [...texts, ...screen, ...files.start!]) {
+  for (const file of [...texts, ...screen]) {
     const link = document.createElement('link')
     link.rel = file.endsWith('.js') ? 'modulepreload' : 'preload'
     if (file.endsWith('.css')) link.as = 'style'

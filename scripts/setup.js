@@ -87,12 +87,24 @@ function findChromium() {
 }
 
 function installChromium() {
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return undefined
-  console.log('Installing Chromium …')
-  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
-  for (const args of [['update'], ['install', '-y', '--no-install-recommends', 'chromium']])
-    spawnSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'], env })
+  install('Chromium', 'chromium')
   return findChromium()
+}
+
+/** The engine of an iPhone's browsers runs on Linux too, with a driver for tests on Debian. */
+export function installWebKit() {
+  const hasWebKit = () =>
+    ['WebKitWebDriver', 'Xvfb'].every((name) => existsSync(`/usr/bin/${name}`))
+  if (!hasWebKit()) install('WebKit', 'webkit2gtk-driver', 'xvfb')
+  if (!hasWebKit()) console.log('There is no WebKit for tests here: they skip it.')
+}
+
+function install(name, ...packages) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return
+  console.log(`Installing ${name} …`)
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  for (const args of [['update'], ['install', '-y', '--no-install-recommends', ...packages]])
+    spawnSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'], env })
 }
 
 function fail(message) {

@@ -37,16 +37,18 @@ bindPages(app, pages)
 go(app, loadingLocation())
 detach(app, 'Fetching the first page', preloadFirstPage(app))
 const started = start(app)
-await launch(app)
-// The welcome comes so soon that the launch screen gives way to it at once.
-if (!(await hasSignedUp.read(app).catch(() => false)))
-  await Promise.race([started, sleep(app.clock, 300)])
+detach(app, 'Drawing the app', async () => {
+  await launch(app)
+  // The welcome comes so soon that the launch screen gives way to it at once.
+  if (!(await hasSignedUp.read(app).catch(() => false)))
+    await Promise.race([started, sleep(app.clock, 300)])
 
-createRoot(document.getElementById('root')!).render(
-  <AppProvider app={app}>
-    <AppRoot />
-  </AppProvider>,
-)
+  createRoot(document.getElementById('root')!).render(
+    <AppProvider app={app}>
+      <AppRoot />
+    </AppProvider>,
+  )
+})
 
 if (HAS_DEBUG_TOOLS)
   detach(app, 'Starting the tools for testers', async () => {

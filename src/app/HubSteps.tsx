@@ -17,13 +17,13 @@ export function HubSteps() {
 
   useStep('Starting what goes on with the hub', async () => {
     await whenQuiet(app, PATIENCE_MS)
-    return (await fetchCode(() => import('./startHub'))).startHub
+    return (await fetchCode(app, () => import('./startHub'))).startHub
   })
 
   // A link that launched the app is not kept waiting.
   useStep('Opening the daily bonus', async () => {
     await whenAtom(app, dailyBonusRequests.atom, (all) => all.length > 0)
-    const bonus = await fetchCode(() => import('../features/rewards/showDailyBonusDialog'))
+    const bonus = await fetchCode(app, () => import('../features/rewards/showDailyBonusDialog'))
     return bonus.watchDailyBonusRequests
   })
   return null

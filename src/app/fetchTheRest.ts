@@ -18,8 +18,9 @@ export async function fetchTheRest(app: App): Promise<void> {
   await whenQuiet(app, PATIENCE_MS)
   const done = new AbortController()
   const whenAtRest = watchMoves(app, done.signal)
-  const preloadPlayer = () => app.platform.video.preload()
-  for (const fetch of [() => readPlaces(app), loadFonts, ...preloadOthers, preloadPlayer]) {
+  const { release, video } = app.platform
+  const others = [loadFonts, release.keep, ...preloadOthers, () => video.preload()]
+  for (const fetch of [() => readPlaces(app), ...others]) {
     await whenAtRest()
     await fetch()
   }

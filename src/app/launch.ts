@@ -1,4 +1,5 @@
 import type { App } from '../core/app'
+import { sleep } from '../core/clock'
 import { detach } from '../core/detach'
 import { fetchCode } from '../core/fetchCode'
 import { appRunStateAtom } from '../core/runState'
@@ -6,11 +7,16 @@ import { applyDeviceLocale } from '../i18n/locale'
 import { startedAttribution } from '../net/attribution'
 import { flushExperiments } from '../net/experiments'
 import { track } from '../net/track'
+import { askToRetry } from './askToRetry'
 
 /** What runs before the first screen. It resolves when there are texts to draw. */
 export async function launch(app: App): Promise<void> {
   const { platform, environment } = app
-  const texts = fetchCode(() => showDeviceLanguage(app))
+  const texts = fetchCode(
+    app,
+    () => showDeviceLanguage(app),
+    (failures) => (failures < 2 ? sleep(app.clock, 1_000) : askToRetry()),
+  )
   platform.device.onLanguagesChanged(() =>
     detach(app, 'Changing the language', showDeviceLanguage(app)),
   )

@@ -1,15 +1,23 @@
-import { loadNewRelease } from '../platform/browser/release'
+import type { App } from './app'
+import { sleep } from './clock'
 
 const RETRY_MS = 1000
 
-/** Runs an `import()` until the connection lets the file through, or a new release starts instead. */
-export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
-  for (;;) {
+/**
+ * Runs an `import()` until the connection lets the file through, or a new release starts instead. `pause`
+ * tells when to try again.
+ */
+export async function fetchCode<T>(
+  { platform, clock }: App,
+  load: () => Promise<T>,
+  pause = (_failures: number): Promise<unknown> => sleep(clock, RETRY_MS),
+): Promise<T> {
+  for (let failures = 1; ; failures += 1) {
     try {
       return await load()
     } catch {
-      await loadNewRelease().catch(() => {})
-      await new Promise((resolve) => setTimeout(resolve, RETRY_MS))
+      await platform.release.startNewest().catch(() => {})
+      await pause(failures)
     }
   }
 }

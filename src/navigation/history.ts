@@ -11,12 +11,16 @@ const SPARE = 2
 /** Browsers keep 50 steps, those inside web pages included. Pages above that share the last one. */
 const HIGHEST = 40
 
+/** When a step has led to one of a web page, in browsers that can't say so. */
+const LATE_MS = 300
+
 /**
  * Gives the browser's history a step for each page and overlay above the lowest page, so that Back of
  * the browser or the phone closes the uppermost one. Returns a function that stops it.
  *
  * On Back, browsers skip every step that a page added without a touch before it, and so could leave the
- * app. A page that opened by itself, or after a Back, therefore gets its step with the next touch.
+ * app. A page that opened by itself, or after a Back, therefore gets its step with the next touch. For
+ * WebKit a touch counts for some seconds only; the spare steps carry what opens later.
  */
 export function startHistory(app: App): () => void {
   if (typeof window === 'undefined') return () => {}
@@ -27,24 +31,34 @@ export function startHistory(app: App): () => void {
   /** The depth to which the browser is stepping now; no steps may be added meanwhile. */
   let target: number | undefined
   let isTouched = false
+  let late: ReturnType<typeof setTimeout> | undefined
 
   function follow() {
     if (target !== undefined) return
     const above = app.store.get(stackAtom).length - 1
     const wanted = above > 0 ? Math.min(above + SPARE, HIGHEST) : 0
-    if (depth < wanted && isTouched) {
+    if (depth < wanted && isTouched && mayAddSteps()) {
       while (depth < wanted) history.pushState({ depth: ++depth }, '')
       highest = depth
     } else if (depth !== Math.min(wanted, highest)) {
       target = Math.min(wanted, highest)
       travel(target - depth)
+      if (!window.navigation) late = setTimeout(stepOn, LATE_MS)
     }
   }
 
+  /** The steps left by web pages were counted, and bring no `popstate`. */
+  function stepOn() {
+    history.back()
+    late = setTimeout(stepOn, LATE_MS)
+  }
+
   function onPopState(event: PopStateEvent) {
+    clearTimeout(late)
     const steps = depth - readDepth(event.state)
     depth -= steps
-    if (depth !== target) {
+    const isOnItsWay = !window.navigation && target !== undefined && depth > target
+    if (depth !== target && !isOnItsWay) {
       target = depth
       isTouched = false
       for (let step = 0; step < steps; step += 1) goBack(app)
@@ -72,9 +86,12 @@ export function startHistory(app: App): () => void {
   follow()
   return () => {
     stop.abort()
+    clearTimeout(late)
     unsubscribe()
   }
 }
+
+const mayAddSteps = () => !navigator.vendor.startsWith('Apple') || navigator.userActivation.isActive
 
 /** Past the steps that links inside web pages have left in between, which `history.go` would count. */
 function travel(steps: number): void {

@@ -18,6 +18,7 @@ import type { Marketing, VideoMarketing } from './marketing'
 import type { OfferWall } from './offerWall'
 import type { PerformanceMonitor } from './performance'
 import type { PushMessaging } from './pushMessaging'
+import type { Release } from './release'
 import type { RemoteConfiguration } from './remoteConfiguration'
 import type { Review } from './review'
 import type { RewardedAds } from './rewardedAds'
@@ -48,6 +49,7 @@ export interface Platform {
   readonly performance: PerformanceMonitor
   readonly preferences: KeyValueStore
   readonly pushMessaging: PushMessaging
+  readonly release: Release
   readonly remoteConfiguration: RemoteConfiguration
   readonly rewardedAds: RewardedAds
   readonly screen: Screen

@@ -1,6 +1,8 @@
 import { createElement, lazy, useState, type ComponentType } from 'react'
 
+import { perApp } from '../core/app'
 import { fetchCode } from '../core/fetchCode'
+import { useApp } from '../core/useApp'
 
 /**
  * A component in a chunk of its own. When it is to be drawn and its chunk can't be fetched, it tries
@@ -22,10 +24,13 @@ export function lazyView<Props extends object>(
         throw error
       },
     ))
-  const Waiting = lazy(() => fetchCode(fetch)) as unknown as ComponentType<Props>
+  const waiting = perApp(
+    (app) => lazy(() => fetchCode(app, fetch)) as unknown as ComponentType<Props>,
+  )
 
   function View(props: Props) {
-    const [Content] = useState(() => loaded ?? Waiting)
+    const app = useApp()
+    const [Content] = useState(() => loaded ?? waiting(app))
     return createElement(Content, props)
   }
   return Object.assign(View, {

@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client'
 
 import { createApp } from '../../core/app'
 import { AppProvider } from '../../core/AppProvider'
+import { detach } from '../../core/detach'
 import { createEnvironment } from '../../core/environment'
 import { changeLocale, chooseLocale } from '../../i18n/locale'
 import { bindPages, page } from '../../navigation/pages'
@@ -29,15 +30,17 @@ const platform = createBrowserPlatform({
 history.replaceState(history.state, '', address)
 const app = createApp(platform, environment)
 const locale = new URL(address).searchParams.get('locale')
-await changeLocale(app.store, chooseLocale([locale ?? 'en']))
 bindPages(app, [page(buttonsPreviewLocation, PiecesPage)])
 go(app, buttonsPreviewLocation())
 
-createRoot(document.getElementById('root')!).render(
-  <AppProvider app={app}>
-    <PageStack />
-    <DimmingLayer />
-    <ToastLayer />
-  </AppProvider>,
-)
-await loadFonts()
+detach(app, 'Drawing the pieces', async () => {
+  await changeLocale(app.store, chooseLocale([locale ?? 'en']))
+  createRoot(document.getElementById('root')!).render(
+    <AppProvider app={app}>
+      <PageStack />
+      <DimmingLayer />
+      <ToastLayer />
+    </AppProvider>,
+  )
+  await loadFonts()
+})

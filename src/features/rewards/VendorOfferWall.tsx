@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
@@ -12,6 +12,7 @@ export function VendorOfferWall() {
   const app = useApp()
   const { close, closing } = usePage()
   const { data: content, error } = useLoaded(vendorOffers)
+  const [failure, setFailure] = useState<unknown>()
   const isShown = useRef(false)
   useEffect(() => {
     if (!content || isShown.current || closing) return
@@ -19,12 +20,15 @@ export function VendorOfferWall() {
     detach(app, 'Showing offers', async () => {
       try {
         await content.show()
-      } finally {
         close()
+      } catch (reason) {
+        setFailure(reason)
+        throw reason
+      } finally {
         // The next visit finds others.
         void vendorOffers.load(app)
       }
     })
   }, [app, close, closing, content])
-  return <OfferWallFrame error={error} />
+  return <OfferWallFrame error={error ?? failure} />
 }

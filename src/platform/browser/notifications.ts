@@ -2,6 +2,7 @@ import type { Journal } from '../journal'
 import type { LocalNotification, LocalNotifications } from '../localNotifications'
 import type { NotificationPermission, PushMessaging } from '../pushMessaging'
 import { randomId } from './randomId'
+import { startWorker } from './release'
 import type { Section } from './storage'
 
 const DAY = 86_400_000
@@ -97,7 +98,7 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
 const serviceWorker = (): ServiceWorkerContainer | undefined => globalThis.navigator?.serviceWorker
 
 async function show(title: string, options: NotificationOptions) {
-  await navigator.serviceWorker.register('/notifications.js')
+  await startWorker()
   const worker = await navigator.serviceWorker.ready
   await worker.showNotification(title, options)
 }
@@ -115,6 +116,15 @@ const permissions = {
   default: 'notDetermined',
 } satisfies Record<string, NotificationPermission>
 
+/** Only Chromium asks at any time, the others in answer to a touch. */
+function ask(): Promise<unknown> {
+  if (navigator.vendor === 'Google Inc.') return Notification.requestPermission()
+  return new Promise((resolve) => {
+    const onTouch = () => resolve(Notification.requestPermission())
+    addEventListener('click', onTouch, { once: true, capture: true })
+  })
+}
+
 export function browserPushMessaging(journal: Journal, kept: Section): PushMessaging {
   // Some browsers have no notifications, or only for an installed app.
   const permission = () => permissions[globalThis.Notification?.permission ?? 'denied']
@@ -130,7 +140,7 @@ export function browserPushMessaging(journal: Journal, kept: Section): PushMessa
       journal.add('pushMessaging', 'setForegroundPresentation', options),
     permission: async () => permission(),
     async requestPermission() {
-      await globalThis.Notification?.requestPermission()
+      if (permission() === 'notDetermined') await ask()
       return permission()
     },
     // A page can't open the browser's settings. It can ask, until it was refused.

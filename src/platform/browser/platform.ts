@@ -13,6 +13,7 @@ import { browserKeyValueStore } from './keyValueStore'
 import { browserLifecycle } from './lifecycle'
 import { browserLocalNotifications, browserPushMessaging } from './notifications'
 import { browserOfferWall, type ShowOffers } from './offerWall/offerWall'
+import { browserRelease, startNewest } from './release'
 import { browserRemoteConfiguration } from './remoteConfiguration'
 import { browserScreen } from './screen'
 import { browserShare } from './share'
@@ -38,13 +39,29 @@ export interface Surroundings {
   readonly chooseAccount?: ChooseAccount
 }
 
+/** What the vendors draw over the app. */
+const layers = {
+  sheet: () => import('./store/sheet'),
+  spot: () => import('./ads/spot'),
+  chooser: () => import('./accountChooser'),
+  offers: () => import('./offerWall/showOffers'),
+}
+
+/** Without its code, a layer fails like a call, unless a new release has taken that away. */
+async function fetched<T>(load: () => Promise<T>): Promise<T> {
+  return load().catch(async (error: unknown) => {
+    await startNewest().catch(() => {})
+    throw error
+  })
+}
+
 const checkoutOnScreen: Checkout = async (order, pay) =>
-  (await import('./store/sheet')).showCheckout(order, pay)
-const spotOnScreen: PrepareSpot = async (url) => (await import('./ads/spot')).prepareSpot(url)
+  (await fetched(layers.sheet)).showCheckout(order, pay)
+const spotOnScreen: PrepareSpot = async (url) => (await fetched(layers.spot)).prepareSpot(url)
 const chooserOnScreen: ChooseAccount = async (from, signIn) =>
-  (await import('./accountChooser')).chooseAccountOnScreen(from, signIn)
+  (await fetched(layers.chooser)).chooseAccountOnScreen(from, signIn)
 const offersOnScreen: ShowOffers = async (offers, complete) =>
-  (await import('./offerWall/showOffers')).showOffers(offers, complete)
+  (await fetched(layers.offers)).showOffers(offers, complete)
 
 /** The phone as a browser can give it. */
 export function createBrowserPlatform(surroundings: Surroundings): Platform {
@@ -88,6 +105,7 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     performance: telemetry.journalledPerformance(journal),
     preferences: browserKeyValueStore(kept('preferences')),
     pushMessaging: browserPushMessaging(journal, kept('push')),
+    release: browserRelease(Object.values(layers)),
     remoteConfiguration: browserRemoteConfiguration(fetch, origin, kept('remoteConfiguration')),
     rewardedAds: browserRewardedAds(fetch, origin, prepareSpot),
     screen: browserScreen(),

@@ -1,16 +1,41 @@
+import type { Release } from '../release'
+
 const mark = 'dorv/left-release'
 
-/**
- * A new release takes the files of the one before away. If there is one, it starts in the place of this
- * one; only once, or a server that still hands out the old page would send the app round in circles.
- */
-export async function loadNewRelease(): Promise<void> {
+/** `layers` fetch the code of what the platform itself draws over the app. */
+export function browserRelease(layers: readonly (() => Promise<unknown>)[]): Release {
+  return {
+    async keep() {
+      // Some private windows refuse it.
+      await startWorker()?.catch(() => {})
+      for (const fetchLayer of layers) await fetchLayer().catch(() => {})
+    },
+    startNewest,
+  }
+}
+
+/** Missing on pages without https. */
+export function startWorker(): Promise<ServiceWorkerRegistration> | undefined {
+  // What it imports changes with each release, and the browser has to notice.
+  return navigator.serviceWorker?.register('/worker.js', { updateViaCache: 'none' })
+}
+
+/** Only once, or a server that still hands out the old page would send the app round in circles. */
+export async function startNewest(): Promise<void> {
   const response = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(10_000) })
   const newest = scriptsOf(new DOMParser().parseFromString(await response.text(), 'text/html'))
   const running = scriptsOf(document)
   if (!running || !newest || newest === running || sessionStorage.getItem(mark) === running) return
   sessionStorage.setItem(mark, running)
+  await forgetKeptPage()
   location.reload()
+  await new Promise(() => {})
+}
+
+/** The worker would open it again; without it, the next start gets the server's. */
+async function forgetKeptPage() {
+  if (!('caches' in globalThis)) return
+  for (const name of await caches.keys()) await (await caches.open(name)).delete('/')
 }
 
 const scriptsOf = (page: Document) =>

@@ -22,7 +22,8 @@ export function browserScreen(): Screen {
     if (isChanging) return
     isChanging = true
     try {
-      while (isImmersive !== (document.fullscreenElement !== null)) {
+      // An iPhone has none, and no word of it.
+      while (document.fullscreenEnabled && isImmersive !== (document.fullscreenElement !== null)) {
         if (isImmersive) await document.documentElement.requestFullscreen()
         else await document.exitFullscreen()
       }

@@ -5,7 +5,7 @@ import { randomId } from './randomId'
 const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
-/** Older browsers have no `navigation`: there Back leaves the page at once, and only links are refused. */
+/** Older browsers have no `navigation`: there only links are refused, and only they can be stepped back. */
 type FrameWindow = typeof globalThis &
   Window & { navigation?: Navigation; [channel: string]: unknown }
 
@@ -21,6 +21,8 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
   const { channel, onMessage, onPageStarted, onPageFinished, mayNavigate, preparePicture } = options
   /** The address to which the frame was sent last. */
   let wanted = ''
+  /** The pages before this one, where the browser doesn't tell. */
+  const left: string[] = []
   const frame = document.createElement('iframe')
   frame.title = options.label
   frame.setAttribute('sandbox', rights)
@@ -51,6 +53,7 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
     if (preparePicture) exchangePictures(inside, preparePicture)
     inside.addEventListener('pagehide', () => onPageStarted?.())
     inside.addEventListener('click', onClick, true)
+    if (!inside.navigation) inside.addEventListener('click', followLink)
     // A touch of the page is one of the app: from then on Back closes what lies above it.
     inside.addEventListener('click', () => window.dispatchEvent(new Event('click')))
     inside.navigation?.addEventListener('navigate', (event) => {
@@ -66,11 +69,21 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
   }
 
   function onClick(event: MouseEvent) {
-    const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')
     // A phone's web view has no second window.
-    link?.removeAttribute('target')
-    const { navigation } = frame.contentWindow as FrameWindow
-    if (link && !navigation && mayNavigate?.(link.href) === false) event.preventDefault()
+    linkOf(event)?.removeAttribute('target')
+  }
+
+  /** In the place of the browser, whose steps inside a frame nobody could count. */
+  function followLink(event: MouseEvent) {
+    const link = linkOf(event)
+    const inside = reach()
+    if (!link || !inside || event.defaultPrevented) return
+    if (mayNavigate?.(link.href) === false) return event.preventDefault()
+    if (!link.href.startsWith('http')) return
+    event.preventDefault()
+    if (!options.forgetsSteps) left.push(inside.location.href)
+    wanted = link.href
+    inside.location.replace(wanted)
   }
 
   function onWindowMessage({ source, data, origin }: MessageEvent) {
@@ -118,8 +131,14 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       options.host.append(sender)
       frame.addEventListener('load', () => sender.remove(), { once: true })
     },
-    canGoBack: () => reach()?.navigation?.canGoBack ?? false,
-    goBack: () => reach()?.history.back(),
+    canGoBack: () => reach()?.navigation?.canGoBack ?? left.length > 0,
+    goBack() {
+      const before = left.pop()
+      if (!before) return reach()?.history.back()
+      wanted = before
+      frame.contentWindow?.location.replace(before)
+      options.onWentBack?.()
+    },
     // The failed page must not stay behind as a step.
     reload: () => frame.contentWindow?.location.replace(wanted),
     run(script) {
@@ -136,6 +155,9 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
     },
   }
 }
+
+const linkOf = ({ target }: MouseEvent) =>
+  (target as Element).closest?.<HTMLAnchorElement>('a[href]')
 
 /** The page hears of a chosen picture when it has been prepared. */
 function exchangePictures(

@@ -1,0 +1,38 @@
+import { readdirSync } from 'node:fs'
+
+import type { Plugin } from 'vite'
+
+/** Japanese letters for phones without any, 5.6 MB, and a font format that none of the browsers needs. */
+const isRarelyUsed = (file: string) => /noto-sans-jp.*\.woff2$|\.woff$/.test(file)
+/** The worker itself is kept by the browser, and the flags are part of the code. */
+const isNeverFetched = (file: string) => file === 'worker.js' || file.startsWith('feature/')
+
+/** Tells the worker which files make up the release. */
+export const keptFiles: Plugin = {
+  name: 'kept-files',
+  generateBundle: {
+    order: 'post',
+    handler(_, bundle) {
+      const files = [...Object.keys(bundle), ...ownFiles()]
+        .filter((file) => !file.endsWith('.html') && !isRarelyUsed(file) && !isNeverFetched(file))
+        .map((file) => `/${file}`)
+      const source = `self.keptFiles = ${JSON.stringify(files.toSorted())}`
+      this.emitFile({ type: 'asset', fileName: 'keptFiles.js', source })
+    },
+  },
+  /** Nothing is kept while developing: every change shows at once. */
+  configureServer({ middlewares }) {
+    middlewares.use('/keptFiles.js', (_, response) => {
+      response.setHeader('content-type', 'text/javascript').end('self.keptFiles = []')
+    })
+  },
+}
+
+function ownFiles(): string[] {
+  const entries = readdirSync('assets', { recursive: true, withFileTypes: true })
+  return entries
+    .filter((entry) => entry.isFile())
+    .map((entry) =>
+      `${entry.parentPath}/${entry.name}`.replaceAll('\\', '/').slice('assets/'.length),
+    )
+}

@@ -1,0 +1,7 @@
+/** The app's own files. */
+export interface Release {
+  /** Fetches what was not needed yet, and keeps all for the next start. */
+  keep(): Promise<void>
+  /** A new release may have taken the files of this one away: then it starts in the place of this one. */
+  startNewest(): Promise<void>
+}
