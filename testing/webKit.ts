@@ -54,7 +54,11 @@ export async function launchWebKit(url: string): Promise<WebKit> {
   return {
     find: (xpath) => patiently(() => look(xpath)),
     tap: (xpath) =>
-      patiently(async () => call('POST', `${session}/element/${await look(xpath)}/click`, {})),
+      patiently(async () => {
+        // What has just opened takes no tap yet.
+        const element = await look(`${xpath}[not(ancestor::*[@data-resting])]`)
+        await call('POST', `${session}/element/${element}/click`, {})
+      }),
     run: (body) =>
       call('POST', `${session}/execute/sync`, {
         script: `return (async () => { ${body} })()`,

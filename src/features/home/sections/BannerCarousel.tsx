@@ -70,16 +70,14 @@ function Banner({
         aria-label={useDestinationName(destination, index)}
         onPressed={() => onSelect(destination)}
       >
-        {hasPicture ? (
-          <NetworkImage
-            eager
-            url={thumbnailUrl}
-            className={styles.image}
-            onLoaded={(image) => rememberAspectRatio(app, thumbnailUrl, image)}
-          />
-        ) : (
-          <div className={styles.image} />
-        )}
+        {/* The box stays under a finger that asks for the picture. */}
+        <NetworkImage
+          eager
+          url={hasPicture ? thumbnailUrl : ''}
+          errorView={hasPicture ? undefined : null}
+          className={styles.image}
+          onLoaded={(image) => rememberAspectRatio(app, thumbnailUrl, image)}
+        />
       </Pressable>
     </div>
   )
