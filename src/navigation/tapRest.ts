@@ -20,7 +20,12 @@ export const tapRest = perApp(({ store }) => {
   let stack: HTMLElement | null = null
   let drawn: number | undefined
   let drawnAt = 0
+  let hasControls = false
+  let hadControls = false
   let last = { x: 0, y: 0, at: -Infinity, seriesBegan: -Infinity }
+
+  /** While the app starts there is nothing to tap, and no finger is on its way to it. */
+  const restEnd = () => drawnAt + (hadControls ? GLANCE_MS : 0)
 
   /** When the first of the quick taps in this place came. */
   function seriesOf({ clientX: x, clientY: y, timeStamp: at }: MouseEvent) {
@@ -34,7 +39,7 @@ export const tapRest = perApp(({ store }) => {
     // A slow phone still shows the old page when a tap has opened the next.
     const isLate = uppermost() !== drawn
     // Keys and screen readers click without a press.
-    const isTooSoon = event.detail > 0 && seriesOf(event) < drawnAt + GLANCE_MS
+    const isTooSoon = event.detail > 0 && seriesOf(event) < restEnd()
     if (!isLate && !isTooSoon) return
     event.preventDefault()
     event.stopPropagation()
@@ -42,9 +47,12 @@ export const tapRest = perApp(({ store }) => {
 
   function noteDrawn() {
     drawnAt = performance.now()
-    setTimeout(() => {
-      if (performance.now() >= drawnAt + QUICK_MS) stack?.toggleAttribute('data-resting', false)
-    }, QUICK_MS + 1)
+    hasControls = Boolean(stack?.querySelector('button:not([inert] *)'))
+    setTimeout(endRest, QUICK_MS + 1)
+  }
+
+  function endRest() {
+    if (performance.now() >= drawnAt + QUICK_MS) stack?.toggleAttribute('data-resting', false)
   }
 
   return {
@@ -52,9 +60,10 @@ export const tapRest = perApp(({ store }) => {
     begin(top = drawn) {
       drawn = top
       drawnAt = Infinity
+      hadControls = hasControls
       stack?.toggleAttribute('data-resting', true)
       // Counted from when the viewer can see it, however long that takes.
-      requestAnimationFrame(() => setTimeout(noteDrawn))
+      requestAnimationFrame(noteDrawn)
     },
     /** Keeps the taps from what stands in the stack's element; made to be its `ref`. */
     watch(element: HTMLElement | null) {
