@@ -1,7 +1,8 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
-import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
+import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
@@ -19,8 +20,10 @@ export interface Payment {
 
 /** Those that may have been credited though no answer said so. */
 const inDoubtAtom = viewerAtom<readonly Payment[]>([])
-/** The transactions of whose coins the viewer knows. */
-const announcedAtom = viewerAtom<readonly string[]>([])
+const creditedAtom = viewerAtom<readonly Payment[]>([])
+
+/** Since the app has started. The viewer knows of them. */
+export const creditedPayments = ({ store }: App): readonly Payment[] => store.get(creditedAtom)
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
 export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
@@ -29,11 +32,9 @@ export async function uncreditedPayments(app: App): Promise<readonly Payment[]> 
   const isOpen = ({ transactionId }: Payment) =>
     open.some((payment) => payment.transactionId === transactionId)
   const doubts = app.store.get(inDoubtAtom)
-  app.store.set(inDoubtAtom, doubts.filter(isOpen))
-  announce(
-    app,
-    doubts.filter((payment) => !isOpen(payment)),
-  )
+  const credited = doubts.filter((payment) => !isOpen(payment))
+  if (credited.length > 0) app.store.set(inDoubtAtom, doubts.filter(isOpen))
+  announce(app, credited)
   return open
 }
 
@@ -54,22 +55,26 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
     return await evenIfAnswerLost(
       () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
       async () => {
-        const open = await uncreditedPayments(app)
+        const open = await askPatiently(app, () => uncreditedPayments(app))
         return open.every((one) => one.transactionId !== transactionId)
       },
     )
-  } catch {
-    app.store.set(inDoubtAtom, (doubts) => [...doubts, payment])
+  } catch (error) {
+    if (!isOutcomeOpen(error)) return false
+    const isOther = (one: Payment) => one.transactionId !== transactionId
+    app.store.set(inDoubtAtom, (doubts) => [...doubts.filter(isOther), payment])
     return false
   }
 }
 
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
 function announce(app: App, payments: readonly Payment[]): void {
-  const known = app.store.get(announcedAtom)
-  const news = payments.filter(({ transactionId }) => !known.includes(transactionId))
+  const known = creditedPayments(app)
+  const news = payments.filter(({ transactionId }) =>
+    known.every((one) => one.transactionId !== transactionId),
+  )
   if (news.length === 0) return
-  app.store.set(announcedAtom, [...known, ...news.map(({ transactionId }) => transactionId)])
+  app.store.set(creditedAtom, [...known, ...news])
   void coinBalance.refresh(app)
   const { coin_bought } = textsOf(app.store).purchase_coin
   showToast(app, coin_bought, { iconPath: imagePath('success') })
@@ -82,12 +87,24 @@ function announce(app: App, payments: readonly Payment[]): void {
  * queue: whoever wants to pay must not wait for it.
  */
 export function watchUncreditedPayments(app: App): () => void {
-  const settle = () =>
+  const settling = tryAgain(app.clock, settle)
+  function settle() {
     detach(app, 'Crediting what was paid', async () => {
-      // What is out of reach now is tried again when the viewer comes back.
-      await credit(app, await uncreditedPayments(app).catch(() => []))
+      const open = await uncreditedPayments(app).catch(() => undefined)
+      if (!open) settling.later()
+      else if (await credit(app, open)) settling.stop()
     })
+  }
   settle()
-  const stops = [app.platform.store.onPendingSettled(settle), onReturn(app, settle)]
-  return () => stops.forEach((stop) => stop())
+  const stops = [
+    app.platform.store.onPendingSettled(settle),
+    onReturn(app, settle),
+    app.store.sub(inDoubtAtom, () => {
+      if (app.store.get(inDoubtAtom).length > 0) settling.later()
+    }),
+  ]
+  return () => {
+    stops.forEach((stop) => stop())
+    settling.stop()
+  }
 }

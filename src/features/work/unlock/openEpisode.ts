@@ -2,7 +2,7 @@ import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../../core/app'
 import { AppError } from '../../../core/appError'
-import { evenIfAnswerLost, isConnectionLost } from '../../../core/lostAnswer'
+import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../../core/lostAnswer'
 import { textsOf } from '../../../i18n/locale'
 import { showToast } from '../../../ui/layers/toasts'
 import { askForPlayback } from '../page/resolvePlayback'
@@ -87,18 +87,19 @@ export async function isOpen(app: App, episodeId: string): Promise<boolean> {
 /** Runs a call that opens an episode. */
 export async function openAtBackEnd(
   app: App,
-  { details }: WorkPage,
+  { details, playback }: WorkPage,
   episodeId: string,
   call: () => Promise<void>,
 ): Promise<void> {
   try {
     await evenIfAnswerLost(
       () => call().then(() => true),
-      () => isOpen(app, episodeId),
+      () => askPatiently(app, () => isOpen(app, episodeId)),
     )
   } catch (error) {
-    // What was offered may be gone, such as a ticket that was used on another phone.
-    if (!isConnectionLost(error)) void details.work.refresh(app)
+    if (isOutcomeOpen(error)) playback.lookIfOpen()
+    // What was offered is gone, such as a ticket that was used on another phone.
+    else void details.work.refresh(app)
     throw error
   }
 }

@@ -1,10 +1,11 @@
 import { readHome } from '../../testing/readHome'
 import { createViewer, watchEpisode } from '../../testing/viewer'
 import { createService } from '../../service/service'
+import '../measuring'
 
 /*
  * How long the service takes for the whole first tab of the home, and what ten thousand of them do
- * to its memory: node --expose-gc --import tsx scripts/bench/measure.ts
+ * to its memory.
  */
 const homes = 10_000
 
