@@ -167,10 +167,21 @@ const ties: Record<string, Pair[]> = {
   'copy-of-me': [['夫と、妻たち', 'A husband and his wives']],
 }
 
-const seats = [
-  [[250, 180], [750, 180]],
-  [[190, 130], [810, 130], [500, 440]],
-] // prettier-ignore
+/** Without and with a third person. English words are longer and need more room between the people. */
+const seats = (say: Say) =>
+  say(
+    [
+      { height: 420, places: [[250, 180], [750, 180]] },
+      { height: 680, places: [[190, 130], [810, 130], [500, 440]] },
+    ],
+    [
+      { height: 400, places: [[180, 150], [820, 150]] },
+      { height: 790, places: [[180, 130], [820, 130], [500, 550]] },
+    ],
+  ) // prettier-ignore
+
+/** Breaks into lines of much the same length, none longer than `width`. */
+const wrapped = (width: number) => `max-width:${width}px;white-space:normal;text-wrap:balance`
 
 function face(work: Work, index: number, [x = 0, y = 0]: number[], say: Say): string {
   const { id, name, role } = work.people[index]!
@@ -185,40 +196,45 @@ function face(work: Work, index: number, [x = 0, y = 0]: number[], say: Say): st
     words(
       `${say(
         `${part ? `${aside(part)}<br>` : ''}${character}`,
-        `${englishCharacter}${englishPart ? `<br>${aside(englishPart)}` : ''}`,
+        `<span style="display:inline-block;${wrapped(300)};line-height:1.2">${englishCharacter}</span>${englishPart ? `<br>${aside(englishPart)}` : ''}`,
       )}<br><span style="font-weight:400;font-size:19px;opacity:.7">${say(name.ja, name.en)}</span>`,
-      `left:${x - 240}px;width:480px;top:${y + 96}px;text-align:center;font:700 25px/1.35 'Noto Sans CJK JP';color:#fff`,
+      `left:${x - 240}px;width:480px;top:${y + 96}px;text-align:center;font:700 25px/1.35 'Noto Sans CJK JP';color:#fff${say('', `;text-shadow:${'0 0 5px #20222c,'.repeat(5)}0 0 5px #20222c`)}`,
     )
   )
 }
 
-function tie(label: string, [x1 = 0, y1 = 0]: number[], [x2 = 0, y2 = 0]: number[]): string {
+function tie(
+  label: string,
+  [x1 = 0, y1 = 0]: number[],
+  [x2 = 0, y2 = 0]: number[],
+  say: Say,
+): string {
   const length = Math.hypot(x2 - x1, y2 - y1)
   const [dx, dy] = [(x2 - x1) / length, (y2 - y1) / length]
   const [ax, ay, bx, by] = [x1 + dx * 108, y1 + dy * 108, x2 - dx * 108, y2 - dy * 108]
   // A slanting line passes a name on its way: its label sits below that.
-  const middle = y1 === y2 ? 0.5 : 0.56
+  const middle = y1 === y2 ? 0.5 : say(0.56, 0.58)
   return (
     `<svg viewBox="0 0 1000 700" class="layer" style="height:700px"><defs><marker id="tip" viewBox="0 0 10 10" refX="8" refY="5" markerWidth="5" markerHeight="5" orient="auto-start-reverse"><path d="M0 0L10 5L0 10Z" fill="#8f93a8"/></marker></defs>` +
     `<path d="M${ax} ${ay}L${bx} ${by}" stroke="#8f93a8" stroke-width="5" marker-start="url(#tip)" marker-end="url(#tip)"/></svg>` +
     words(
-      `<span style="background:#2c2e3b;border-radius:22px;padding:6px 18px">${label}</span>`,
-      `left:${x1 + (x2 - x1) * middle - 220}px;width:440px;top:${y1 + (y2 - y1) * middle - 20}px;text-align:center;font:700 24px 'Noto Sans CJK JP';color:#ffd9b8`,
+      `<span style="background:#2c2e3b;border-radius:22px;padding:6px 18px${say('', `;display:inline-block;${wrapped(230)};line-height:1.15`)}">${label}</span>`,
+      `left:${x1 + (x2 - x1) * middle - 220}px;width:440px;top:${y1 + (y2 - y1) * middle - say(20, 0)}px;text-align:center;font:700 24px 'Noto Sans CJK JP';color:#ffd9b8${say('', ';transform:translateY(-50%)')}`,
     )
   )
 }
 
 function diagram(work: Work, say: Say): Picture {
   const labels = ties[work.id]!.map(([ja, en]) => say(ja, en))
-  const places = seats[labels.length > 1 ? 1 : 0]!
+  const { height, places } = seats(say)[labels.length > 1 ? 1 : 0]!
   const pairs = [[0, 1], [0, 2], [1, 2]] // prettier-ignore
   return {
     width: 1000,
-    height: labels.length > 1 ? 680 : 420,
+    height,
     layers: [
       fill('linear-gradient(#23252f,#181a24)'),
       ...labels.map((label, index) =>
-        tie(label, places[pairs[index]![0]!]!, places[pairs[index]![1]!]!),
+        tie(label, places[pairs[index]![0]!]!, places[pairs[index]![1]!]!, say),
       ),
       ...places.map((place, index) => face(work, index, place, say)),
       grain(0.05),

@@ -165,7 +165,7 @@ export const youth: Record<string, Design> = {
           box(
             'left:214px;top:32px;width:150px;height:38px;background:#ffd97acc;transform:rotate(-3deg)',
           ),
-          title(letters, 'left:84px;top:658px;font-size:57px;line-height:76px'),
+          title(letters, 'left:84px;bottom:40px;font-size:57px;line-height:76px'),
         ],
       ),
       grain(0.08),
