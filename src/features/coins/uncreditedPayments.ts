@@ -1,6 +1,7 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { keptEach } from '../../core/kept'
 import { onReturn } from '../../core/runState'
 import { viewerAtom } from '../../core/viewer'
 import { imagePath } from '../../i18n/images'
@@ -17,22 +18,24 @@ export interface Payment {
   readonly order?: CoinOrder
 }
 
-/** Those that may have been credited though no answer said so. */
-const inDoubtAtom = viewerAtom<readonly Payment[]>([])
+/** By transaction, as JSON: those that may have been credited though no answer has said so. */
+const doubts = keptEach('payment_in_doubt_', 'text', { ofViewer: true })
 /** The transactions of whose coins the viewer knows. */
 const announcedAtom = viewerAtom<readonly string[]>([])
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
 export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
+  // Before the store is asked: what is paid meanwhile is missing in its answer, and not credited.
+  const inDoubt = [...(await doubts.readAll(app)).values()].map(
+    (text) => JSON.parse(text) as Payment,
+  )
   const payments = await app.platform.store.openPayments()
   const open = payments.filter(({ isPaid }) => isPaid)
   const isOpen = ({ transactionId }: Payment) =>
     open.some((payment) => payment.transactionId === transactionId)
-  const doubts = app.store.get(inDoubtAtom)
-  app.store.set(inDoubtAtom, doubts.filter(isOpen))
   announce(
     app,
-    doubts.filter((payment) => !isOpen(payment)),
+    inDoubt.filter((payment) => !isOpen(payment)),
   )
   return open
 }
@@ -50,6 +53,9 @@ export async function credit(app: App, payments: readonly Payment[]): Promise<bo
 async function creditOne(app: App, payment: Payment): Promise<boolean> {
   const { transactionId } = payment
   const input = { storeTransactionIdentifier: transactionId }
+  // The app may end before the answer comes.
+  const noted = doubts.of(transactionId).write(app, JSON.stringify(payment))
+  detach(app, 'Noting a payment', noted)
   try {
     return await evenIfAnswerLost(
       () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
@@ -59,13 +65,14 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
       },
     )
   } catch {
-    app.store.set(inDoubtAtom, (doubts) => [...doubts, payment])
     return false
   }
 }
 
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
 function announce(app: App, payments: readonly Payment[]): void {
+  for (const { transactionId } of payments)
+    detach(app, 'Forgetting a doubt', doubts.of(transactionId).remove(app))
   const known = app.store.get(announcedAtom)
   const news = payments.filter(({ transactionId }) => !known.includes(transactionId))
   if (news.length === 0) return
