@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 
-import type { App } from '../../core/app'
+import { perApp, type App } from '../../core/app'
 import { isConnectionLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { viewerAtom } from '../../core/viewer'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
@@ -15,17 +15,24 @@ interface Position {
 const unsentAtom = viewerAtom<ReadonlyMap<string, Position>>(new Map())
 const isSendingAtom = atom(false)
 
+const TRY_AGAIN_MS = 30_000
+const nextTry = perApp(() => ({ cancel() {} }))
+
 /**
  * Tells the back end where the viewer is in an episode. One report at a time, of the newest position; what
- * doesn't arrive goes out with the next one, and only what the back end refuses is given up.
+ * doesn't arrive goes out with the next one, or by itself, and only what the back end refuses is given up.
  */
 export async function reportPosition(
   app: App,
   episodeId: string,
   position: Position,
 ): Promise<void> {
-  const { store } = app
-  store.set(unsentAtom, (before) => new Map(before).set(episodeId, position))
+  app.store.set(unsentAtom, (before) => new Map(before).set(episodeId, position))
+  await sendUnsent(app)
+}
+
+async function sendUnsent(app: App) {
+  const { store, clock } = app
   if (store.get(isSendingAtom)) return
   store.set(isSendingAtom, true)
   try {
@@ -33,6 +40,10 @@ export async function reportPosition(
   } finally {
     store.set(isSendingAtom, false)
   }
+  const next = nextTry(app)
+  next.cancel()
+  if (store.get(unsentAtom).size > 0)
+    next.cancel = clock.after(TRY_AGAIN_MS, () => void sendUnsent(app))
 }
 
 async function sendAll(app: App) {

@@ -244,8 +244,10 @@ test('a position that a gateway swallows is sent later, and holds up no other', 
   await clock.advance(12 * SECOND)
   const sent = () => RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect([...(await sent()).keys()]).toEqual(['moon-inn-1-e2'])
+  // Also for who watches nothing more.
+  work.playback.leave()
   controls.reset()
-  await clock.advance(12 * SECOND)
+  await clock.advance(30 * SECOND)
   expect((await sent()).get('moon-inn-1-e1')).toMatchObject({ restartPoint: 9 })
 })
 
