@@ -11,12 +11,19 @@ interface Position {
   readonly restartPoint: number
 }
 
+interface Unsent extends Position {
+  /** When it is given up, in milliseconds. */
+  readonly until: number
+}
+
 /** By episode, what the back end has not heard yet. */
-const unsentAtom = viewerAtom<ReadonlyMap<string, Position>>(new Map())
+const unsentAtom = viewerAtom<ReadonlyMap<string, Unsent>>(new Map())
 const isSendingAtom = atom(false)
 
 const TRY_AGAIN_MS = 30_000
 const nextTry = perApp(() => ({ cancel() {} }))
+/** Later, the viewer may have gone on with the episode on another phone. */
+const HOLDS_MS = 10 * 60_000
 
 /**
  * Tells the back end where the viewer is in an episode. One report at a time, of the newest position; what
@@ -27,7 +34,8 @@ export async function reportPosition(
   episodeId: string,
   position: Position,
 ): Promise<void> {
-  app.store.set(unsentAtom, (before) => new Map(before).set(episodeId, position))
+  const until = app.clock.now().getTime() + HOLDS_MS
+  app.store.set(unsentAtom, (before) => new Map(before).set(episodeId, { ...position, until }))
   await sendUnsent(app)
 }
 
@@ -35,6 +43,8 @@ async function sendUnsent(app: App) {
   const { store, clock } = app
   if (store.get(isSendingAtom)) return
   store.set(isSendingAtom, true)
+  const now = clock.now().getTime()
+  store.set(unsentAtom, (before) => without(before, ([, { until }]) => until < now))
   try {
     await sendAll(app)
   } finally {
@@ -79,8 +89,8 @@ export function dropPositionReports({ store }: App, seasonIds: readonly string[]
 }
 
 function without(
-  positions: ReadonlyMap<string, Position>,
-  isGone: (entry: readonly [episodeId: string, position: Position]) => boolean,
-): ReadonlyMap<string, Position> {
+  positions: ReadonlyMap<string, Unsent>,
+  isGone: (entry: readonly [episodeId: string, position: Unsent]) => boolean,
+): ReadonlyMap<string, Unsent> {
   return new Map([...positions].filter((entry) => !isGone(entry)))
 }

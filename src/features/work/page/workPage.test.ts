@@ -251,6 +251,20 @@ test('a position that a gateway swallows is sent later, and holds up no other', 
   expect((await sent()).get('moon-inn-1-e1')).toMatchObject({ restartPoint: 9 })
 })
 
+test('a position that arrives too late undoes nothing that was watched on another phone', async () => {
+  const { app, clock, controls } = await createViewer()
+  const work = openWork(app, { workId: 'moon-inn' })
+  controls.fail({ at: '/v1/viewing-episode-histories/*', answer: { status: 502 } })
+  await clock.advance(9 * SECOND)
+  work.playback.leave()
+  await clock.advance(600 * SECOND)
+  controls.reset()
+  await watchEpisode(app, 'moon-inn-1-e1', 20)
+  await clock.advance(60 * SECOND)
+  const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
+  expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 20 })
+})
+
 test('a work that was opened without a connection is all there once that is back', async () => {
   const { app, clock, controls } = await createViewer()
   for (const at of ['/v1/*', '/v2/*']) controls.fail({ at, answer: 'cut' })
