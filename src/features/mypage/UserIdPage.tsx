@@ -7,6 +7,7 @@ import { usePage } from '../../navigation/usePage'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { showToast } from '../../ui/layers/toasts'
 import { AppBar } from '../../ui/screen/AppBar'
+import { Lines } from '../../ui/texts/Lines'
 import pages from './pages.module.css'
 import styles from './UserIdPage.module.css'
 
@@ -30,7 +31,9 @@ export function UserIdPage() {
       <AppBar title={texts.title} />
       <div className={styles.content}>
         <p className={styles.id}>{userId}</p>
-        <p className={styles.explanation}>{texts.explanation}</p>
+        <p className={styles.explanation}>
+          <Lines text={texts.explanation} />
+        </p>
         <PrimaryButton label={texts.copy} onPressed={copy} />
       </div>
     </div>
