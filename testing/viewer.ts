@@ -36,7 +36,7 @@ export async function watchEpisode(
   await RestartPointRemoteDataSource.saveViewingHistory(app, request)
 }
 
-/** The beginning of so many seasons. */
+/** Begins so many seasons: one more than 20 take a second page of the history. */
 export async function watchSeasons(app: App, count: number): Promise<void> {
   for (const id of [...seasonsById.keys()].slice(0, count)) await watchEpisode(app, `${id}-e1`, 5)
 }
