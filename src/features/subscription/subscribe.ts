@@ -76,10 +76,10 @@ async function buy(app: App, purchase: SubscriptionPurchase): Promise<Subscripti
   const { plan, isChange } = purchase
   const { store } = app.platform
   const order = isChange ? await changeTo(store, plan) : orderOf(plan)
-  await noteOrder(app, noteOf(purchase))
-  const customer = await pay(store, order).catch(async (error: unknown) => {
+  noteOrder(app, noteOf(purchase))
+  const customer = await pay(store, order).catch((error: unknown) => {
     const isPending = error instanceof StoreError && error.code === 'paymentPending'
-    if (!isPending && !isOutcomeOpen(error)) await forgetOrder(app)
+    if (!isPending && !isOutcomeOpen(error)) forgetOrder(app)
     throw error
   })
   const entitlement = premiumEntitlement(customer)
