@@ -4,8 +4,10 @@ import { createTestApp, type Failure } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { startRunState } from '../../core/runState'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { memoryStorage } from '../../platform/browser/storage'
+import { StoreError } from '../../platform/store'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
 import { watchUncreditedPayments } from './uncreditedPayments'
@@ -71,6 +73,23 @@ test('coins whose confirmation only got lost on its way back count as bought', a
   const { service, buy } = await createShopper()
   service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
   expect(await buy()).toEqual({ kind: 'succeeded' })
+})
+
+test('coins that are credited before the answer of the store is lost count as bought', async () => {
+  const { app, buy, turnTo } = await createShopper()
+  startRunState(app)
+  watchUncreditedPayments(app)
+  const { store } = app.platform
+  const pay = store.buy
+  store.buy = async (order) => {
+    await pay(order)
+    turnTo('paused')
+    turnTo('resumed')
+    await settle()
+    throw new StoreError('network', 'The answer was lost')
+  }
+  expect(await buy()).toEqual({ kind: 'succeeded' })
+  expect(await coinsOf(app)).toBe(120)
 })
 
 test('a second purchase is dropped while one runs', async () => {

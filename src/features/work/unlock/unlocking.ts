@@ -95,9 +95,9 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
 
   /** Whoever buys coins on sale in front of a locked episode wants to see it. */
   function useSaleCoins() {
-    const offer = store.get(offerAtom)
-    if (offer && topPage(app)?.id === life.id)
-      detach(app, 'Using coins on sale', unlockWithCoins(app, page, offer.episode))
+    const episode = store.get(offerAtom)?.episode
+    if (episode && !episode.hasWaitTicket && topPage(app)?.id === life.id)
+      detach(app, 'Using coins on sale', unlockWithCoins(app, page, episode))
   }
 
   /** Tickets come back while the viewer is away: nobody should pay for what is free by now. */
