@@ -7,6 +7,7 @@ import { sleep } from '../../../core/clock'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
+import { pop } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
@@ -165,6 +166,29 @@ test('nobody pays who leaves at once, and no way waits for an ad that has not be
   void unlockByAd(app, page, episode)
   expect(await unlockWithCoins(app, page, episode)).toBe('bought')
   await work.plays(6)
+})
+
+test('who leaves an episode while it is bought, and comes back to it, sees it play', async () => {
+  const work = await comeTo('rainy-husband', 43)
+  const { app, page, service } = work
+  const { episode } = await work.offer(43)
+  const { fetch } = service
+  let letThrough: (() => void) | undefined
+  service.fetch = async (request) => {
+    if (request.url.endsWith('/purchased'))
+      await new Promise<void>((resolve) => (letThrough = resolve))
+    return fetch(request)
+  }
+  const purchase = unlockWithCoins(app, page, episode)
+  await vi.waitFor(() => expect(letThrough).toBeDefined())
+  page.playback.leave()
+  pop(app)
+  const next = openWork(app, { workId: 'rainy-husband', episodeId: episode.id })
+  const { offerAtom } = unlockingOf(app, next)
+  await vi.waitFor(() => expect(app.store.get(offerAtom)).not.toBeNull())
+  letThrough!()
+  await purchase
+  await vi.waitFor(() => expect(app.store.get(next.playback.atom).kind).toBe('loaded'))
 })
 
 test('an ad that is closed early opens nothing', async () => {

@@ -100,6 +100,11 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
       detach(app, 'Using coins on sale', unlockWithCoins(app, page, episode))
   }
 
+  function followOtherPages() {
+    const opening = store.get(openingEpisodesAtom)[store.get(idAtom) ?? '']
+    if (opening?.stage === 'opened' && opening.page !== page) page.playback.lookIfOpen()
+  }
+
   /** Tickets come back while the viewer is away: nobody should pay for what is free by now. */
   const catchUp = () =>
     detach(app, 'Reading the tickets', store.get(idAtom) ? refresh() : work.refresh(app))
@@ -107,6 +112,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
   const stops = [
     store.sub(idAtom, follow),
     store.sub(coinSalesAtom, useSaleCoins),
+    store.sub(openingEpisodesAtom, followOtherPages),
     onReturn(app, catchUp),
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
