@@ -1,5 +1,5 @@
 import { Dialog } from '@base-ui/react/dialog'
-import { useRef, type CSSProperties, type ReactNode } from 'react'
+import { useRef, type CSSProperties, type MouseEvent, type ReactNode } from 'react'
 
 import { usePage } from '../../navigation/usePage'
 import { classes } from '../classes'
@@ -42,7 +42,10 @@ export function DialogFrame({
     >
       <Dialog.Portal container={container} className={styles.portal}>
         <Dialog.Backdrop className={styles.barrier} style={barrier} />
-        <Dialog.Viewport className={classes(styles.viewport, keepInSafeArea && styles.safe)}>
+        <Dialog.Viewport
+          className={classes(styles.viewport, keepInSafeArea && styles.safe)}
+          onMouseDown={keepFocus}
+        >
           {/* A button would show its focus ring when the dialog opens by itself. */}
           <Dialog.Popup
             ref={popup}
@@ -56,4 +59,9 @@ export function DialogFrame({
       </Dialog.Portal>
     </Dialog.Root>
   )
+}
+
+/** A press beside the dialog would take the focus out of it. */
+function keepFocus(event: MouseEvent) {
+  if (event.target === event.currentTarget) event.preventDefault()
 }
