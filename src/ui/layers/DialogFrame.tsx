@@ -1,9 +1,10 @@
 import { Dialog } from '@base-ui/react/dialog'
-import { useRef, type CSSProperties, type MouseEvent, type ReactNode } from 'react'
+import { useRef, type CSSProperties, type ReactNode } from 'react'
 
 import { usePage } from '../../navigation/usePage'
 import { classes } from '../classes'
 import styles from './DialogFrame.module.css'
+import { keepFocus } from './keepFocus'
 import { usePortalContainer } from './usePortalContainer'
 
 export interface DialogFrameProps {
@@ -59,9 +60,4 @@ export function DialogFrame({
       </Dialog.Portal>
     </Dialog.Root>
   )
-}
-
-/** A press beside the dialog would take the focus out of it. */
-function keepFocus(event: MouseEvent) {
-  if (event.target === event.currentTarget) event.preventDefault()
 }
