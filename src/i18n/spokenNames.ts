@@ -16,6 +16,7 @@ const en = {
   showControls: 'Show the controls',
   unreadNews: 'Unread news',
   costsCoins: 'Costs coins',
+  banner: 'Banner',
 }
 
 const names: Record<Locale, typeof en> = {
@@ -34,6 +35,7 @@ const names: Record<Locale, typeof en> = {
     showControls: '操作ボタンを表示',
     unreadNews: '未読のお知らせあり',
     costsCoins: 'コインが必要',
+    banner: 'バナー',
   },
   ko: {
     loading: '로딩 중',
@@ -49,6 +51,7 @@ const names: Record<Locale, typeof en> = {
     showControls: '컨트롤 표시',
     unreadNews: '읽지 않은 공지 있음',
     costsCoins: '코인 필요',
+    banner: '배너',
   },
   zh: {
     loading: '載入中',
@@ -64,6 +67,7 @@ const names: Record<Locale, typeof en> = {
     showControls: '顯示控制項',
     unreadNews: '有未讀公告',
     costsCoins: '需要金幣',
+    banner: '橫幅',
   },
 }
 

@@ -1,5 +1,6 @@
 import { useApp } from '../../../core/useApp'
 import { useTexts } from '../../../i18n/locale'
+import { useSpokenNames } from '../../../i18n/spokenNames'
 import { parseDeepLink } from '../../../navigation/deepLinkDestination'
 import { useWorkNames } from '../../watching/workNames'
 import type { TopicDestination } from '../topicSection'
@@ -8,9 +9,10 @@ import type { TopicDestination } from '../topicSection'
 export function useDestinationName(destination: TopicDestination, index: number): string {
   const app = useApp()
   const texts = useTexts()
+  const { banner } = useSpokenNames()
   const nameOf = useWorkNames()
 
-  const number = `${index + 1}`
+  const number = `${banner} ${index + 1}`
   const target = destination.kind === 'banner' ? destination.type : destination
   if (target.kind === 'news') return texts.news_detail.announcement_from_management
   if (!('url' in target)) return nameOf(target) ?? number
