@@ -17,7 +17,9 @@ export function apiRoutes(
   const api = new Hono()
   const answerGraphQL = createGraphQL(domains)
   api.post('/v1/graphql', async (c) =>
-    c.json(await answerGraphQL(await readBody(c.req, Operation), callOf(c, backend, identities))),
+    toResponse(
+      await answerGraphQL(await readBody(c.req, Operation), callOf(c, backend, identities)),
+    ),
   )
 
   const routes = domains.flatMap(({ rest = {} }) => Object.entries(rest))
@@ -35,7 +37,13 @@ export function apiRoutes(
 
 function toResponse(answer: Answer): Response {
   if (answer instanceof Response) return answer
-  return answer ? Response.json(answer) : new Response(null, { status: 204 })
+  if (!answer) return new Response(null, { status: 204 })
+  const body = JSON.stringify(answer)
+  // By their length, short answers are left uncompressed: that would take longer than all the rest.
+  const length = String(Buffer.byteLength(body))
+  return new Response(body, {
+    headers: { 'content-type': 'application/json', 'content-length': length },
+  })
 }
 
 function callOf(c: Context, { accounts, now }: Backend, identities: Identities): Call {

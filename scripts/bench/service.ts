@@ -42,6 +42,8 @@ async function answerHome() {
 console.log(`A home is ${sent.length} requests.`)
 for (let home = 0; home <= homes; home++) {
   if (home % (homes / 10) === 0) {
+    // What weak references have been asked for stays until the turn ends.
+    await new Promise(setImmediate)
     globalThis.gc?.()
     const { heapUsed, rss } = process.memoryUsage()
     const [heap, all] = [heapUsed, rss].map((bytes) => (bytes / 2 ** 20).toFixed(1))

@@ -67,8 +67,8 @@ export function readEventPage(
 ): DeepLinkDestination | null {
   // A parsed address has lost the line breaks that may stand between two dots.
   const url = readUrl(link)?.href
-  const isEvent = url?.startsWith(`${landingPageOrigin}/event/`) && !stepUp.test(link)
-  return isEvent ? { kind: 'eventPage', url } : null
+  if (!url?.startsWith(`${landingPageOrigin}/event/`) || stepUp.test(link)) return null
+  return { kind: 'eventPage', url }
 }
 
 type Reader = (query: URLSearchParams, hosts: LinkHosts) => DeepLinkDestination | null

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
 
-import { seasonsById } from '../../../service/catalogue/catalogue'
 import { settle } from '../../../testing/testClock'
-import { createViewer, watchEpisode } from '../../../testing/viewer'
+import { createViewer, watchEpisode, watchSeasons } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { changeFavourite } from './favouriteChanges'
 import { historyAdFreeTypeOf } from '../watching/freeAccess'
@@ -67,8 +66,7 @@ test.each([
 
 test('all of a history that comes in pages is ticked, or nothing of it', async () => {
   const { app, controls } = await createViewer()
-  const seasons = [...seasonsById.keys()].slice(0, 21)
-  for (const id of seasons) await watchEpisode(app, `${id}-e1`, 5)
+  await watchSeasons(app, 21)
   await watchedSeasons.ensure(app)
   const ticked = () => app.store.get(libraryLists.episodeHistories.selection.atom).length
   controls.fail({ at: 'allWatchedSeasons', answer: 'cut', times: 1 })
