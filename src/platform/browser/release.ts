@@ -7,11 +7,17 @@ export function browserRelease(layers: readonly (() => Promise<unknown>)[]): Rel
   return {
     async keep() {
       // Some private windows refuse it.
-      await startWorker()?.catch(() => {})
+      await keepFiles().catch(() => {})
       for (const fetchLayer of layers) await fetchLayer().catch(() => {})
     },
     startNewest,
   }
+}
+
+async function keepFiles() {
+  if (!(await startWorker())) return
+  const { active } = await navigator.serviceWorker.ready
+  active?.postMessage('keep')
 }
 
 /** Missing on pages without https. */
