@@ -142,7 +142,8 @@ self.addEventListener('notificationclick', (event) => {
 
 async function showApp(payload) {
   const pages = await self.clients.matchAll({ type: 'window', includeUncontrolled: true })
-  // Frames and further windows hold other pages of the service.
+  // Frames and further windows hold other pages of the service. An app that a link has opened can't be told
+  // from those: it gets a second window.
   const app = pages.find(
     ({ frameType, url }) => frameType === 'top-level' && new URL(url).pathname === page,
   )

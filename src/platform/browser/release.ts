@@ -33,7 +33,8 @@ export async function startNewest(): Promise<void> {
   const running = scriptsOf(document)
   if (!running || !newest || newest === running || sessionStorage.getItem(mark) === running) return
   sessionStorage.setItem(mark, running)
-  await forgetKeptPage()
+  // Pages that may keep nothing can't even ask.
+  await forgetKeptPage().catch(() => {})
   location.reload()
   await new Promise(() => {})
 }
