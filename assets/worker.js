@@ -22,6 +22,9 @@ const sleep = (ms) => new Promise((resolve) => setTimeout(resolve, ms))
 self.addEventListener('install', (event) => {
   // Open pages lose nothing: what they need is still kept.
   self.skipWaiting()
+  // Some browsers need not even wake the worker for what passes it by.
+  const calls = ['/api/*', '/identity/*', '/media/*'].map((urlPattern) => ({ urlPattern }))
+  event.addRoutes?.({ condition: { or: calls }, source: 'network' })
   // Until this release is complete, the one before opens. Without one, reminders need not wait.
   if (self.registration.active) event.waitUntil(sleep(CALM_MS).then(keepRelease))
 })
