@@ -8,40 +8,81 @@ const isAtWork = ['localhost', '127.0.0.1'].includes(location.hostname)
 /** What a build has made carries its content in its name. */
 const isBuilt = (path) => path.startsWith('/assets/')
 
+/** The first is there while it is the newest, and opens at once; the second opens when no server answers. */
+const page = '/'
+const spare = '/spare'
+
+const keptIn = (cacheName, file) => caches.match(file, { cacheName })
+
+/** The first screen goes before. */
+const CALM_MS = 5_000
+const PATIENCE_MS = isAtWork ? 60_000 : 3_000
+const sleep = (ms) => new Promise((resolve) => setTimeout(resolve, ms))
+
 self.addEventListener('install', (event) => {
   // Open pages lose nothing: what they need is still kept.
   self.skipWaiting()
-  event.waitUntil(keepRelease())
+  // Some browsers need not even wake the worker for what passes it by.
+  const calls = ['/api/*', '/identity/*', '/media/*'].map((urlPattern) => ({ urlPattern }))
+  event.addRoutes?.({ condition: { or: calls }, source: 'network' })
+  // Until this release is complete, the one before opens. Without one, reminders need not wait.
+  if (self.registration.active) event.waitUntil(sleep(CALM_MS).then(keepRelease))
 })
 
-/** While developing there are no files to keep. */
+/** The app asks for it once its first screen is complete. */
+self.addEventListener('message', (event) => event.waitUntil(keepRelease()))
+
+/** Goes on where it was interrupted. While developing there are no files. */
 async function keepRelease() {
-  if (keptFiles.length === 0) return
-  const name = `release ${Date.now()}`
-  const release = await caches.open(name)
+  if (keptFiles.length === 0 || (await keptIn(releaseName, spare))) return
+  const release = await caches.open(releaseName)
   try {
     // One after another, since somebody may be watching.
-    for (const file of keptFiles) {
-      await release.add(new Request(file, { cache: isBuilt(file) ? 'default' : 'no-cache' }))
-    }
-    const page = await fetch('/', { cache: 'no-cache' })
-    const named = (await page.clone().text()).match(/\bassets\/[\w.-]+/g) ?? []
-    if (!page.ok || !named.every((file) => keptFiles.includes(`/${file}`)))
-      throw new Error('The page is of another release')
-    await release.put('/', page)
+    for (const file of keptFiles)
+      if (!(await release.match(file))) await release.put(file, await fetchFile(file))
+    const newest = await fetchPage()
+    const named = newest ? await filesIn(newest) : []
+    if (!newest || !named.every((file) => keptFiles.includes(file)))
+      throw new Error('There is no page of this release')
+    await release.put(spare, newest.clone())
+    await release.put(page, newest)
   } catch (error) {
-    await caches.delete(name)
+    // A full phone may have room for one release only, and that is to be the new one.
+    if (error.name === 'QuotaExceededError')
+      for (const name of await caches.keys()) await caches.delete(name)
     throw error
   }
+}
+
+async function fetchFile(path) {
+  const file = await fetch(path, { cache: isBuilt(path) ? 'default' : 'no-cache' })
+  // Some servers answer with a page where a file is missing.
+  if (!file.ok || file.headers.get('content-type')?.startsWith('text/html'))
+    throw new Error(`There is no ${path}`)
+  return file
+}
+
+/** The app's page as the server has it now; undefined for any other, such as one about maintenance. */
+async function fetchPage() {
+  const answer = await fetch(page, { cache: 'no-cache' })
+  const isOurs = answer.ok && !answer.redirected && (await filesIn(answer)).length > 0
+  return isOurs ? answer : undefined
+}
+
+async function filesIn(answer) {
+  const html = await answer.clone().text()
+  return (html.match(/\bassets\/[\w.-]+/g) ?? []).map((file) => `/${file}`)
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
 
 async function takeOver() {
-  const releases = await caches.keys()
-  // Open pages may be of the one before.
-  const outdated = keptFiles.length === 0 ? releases : releases.slice(0, -2)
-  await Promise.all(outdated.map((name) => caches.delete(name)))
+  for (const name of await caches.keys()) {
+    if (name === releaseName) continue
+    // Open pages may be of the release before, which alone still has its page.
+    const wasLast = await (await caches.open(name)).delete(spare)
+    if (!wasLast || keptFiles.length === 0) await caches.delete(name)
+  }
   await self.clients.claim()
 }
 
@@ -49,34 +90,52 @@ self.addEventListener('fetch', (event) => {
   const { method, url, mode, destination } = event.request
   const { origin, pathname } = new URL(url)
   if (origin !== location.origin || method !== 'GET') return
-  if (pathname === '/') {
+  if (pathname === page) {
     // A frame never holds the app, and the app itself asks for the newest page.
-    if (mode === 'navigate' && destination === 'document') event.respondWith(open(event))
-  } else if (isBuilt(pathname) || keptFiles.includes(pathname)) event.respondWith(open(event))
+    if (mode === 'navigate' && destination === 'document') event.respondWith(openPage(event))
+  } else if (isBuilt(pathname) || keptFiles.includes(pathname)) event.respondWith(openFile(event))
 })
 
-async function open(event) {
-  const { pathname } = new URL(event.request.url)
-  const kept = await find(pathname === '/' ? pathname : event.request)
-  if (kept && (isBuilt(pathname) || !isAtWork)) return kept
-  const file = await fetch(event.request).catch((error) => kept ?? Promise.reject(error))
+async function openPage(event) {
+  const newest = await keptIn(releaseName, page)
+  const kept = newest ?? (await keptIn(releaseName, spare))
+  if (!kept) return fetch(event.request)
+  event.waitUntil(checkPage())
+  if (newest && !isAtWork) return newest
+
+  const answer = fetch(event.request).then((response) =>
+    response.status < 500 ? response : Promise.reject(new Error('The server is down')),
+  )
+  return Promise.race([answer, sleep(PATIENCE_MS).then(() => kept)]).catch(() => kept)
+}
+
+/**
+ * The browser brings each new release by itself. Where it fails to, be it for want of space, the next start
+ * asks the server: nobody stays with an old release.
+ */
+async function checkPage() {
+  await sleep(CALM_MS)
+  const newest = await fetchPage()
+  const release = await caches.open(releaseName)
+  const kept = await release.match(spare)
+  if (!newest || !kept) return
+  if ((await newest.clone().text()) !== (await kept.text())) await release.delete(page)
+  else if (!(await release.match(page))) await release.put(page, newest)
+}
+
+async function openFile(event) {
+  const { request } = event
+  // Open pages may be of the release before.
+  const kept = (await keptIn(releaseName, request)) ?? (await caches.match(request))
+  if (kept && (isBuilt(new URL(request.url).pathname) || !isAtWork)) return kept
+  const file = await fetch(request).catch((error) => kept ?? Promise.reject(error))
   // Letters that only some phones lack.
-  if (event.request.destination === 'font') event.waitUntil(keep(event.request, file.clone()))
+  if (request.destination === 'font' && file.ok) event.waitUntil(keep(request, file.clone()))
   return file
 }
 
 async function keep(request, file) {
-  const newest = (await caches.keys()).at(-1)
-  if (newest && file.ok) await (await caches.open(newest)).put(request, file)
-}
-
-/** In the newest release that has it. */
-async function find(request) {
-  for (const cacheName of (await caches.keys()).reverse()) {
-    const kept = await caches.match(request, { cacheName })
-    if (kept) return kept
-  }
-  return undefined
+  await (await caches.open(releaseName)).put(request, file)
 }
 
 self.addEventListener('notificationclick', (event) => {
@@ -86,8 +145,11 @@ self.addEventListener('notificationclick', (event) => {
 
 async function showApp(payload) {
   const pages = await self.clients.matchAll({ type: 'window', includeUncontrolled: true })
-  // Frames hold other pages of the service.
-  const app = pages.find(({ frameType }) => frameType === 'top-level')
+  // Frames and further windows hold other pages of the service. An app that a link has opened can't be told
+  // from those: it gets a second window.
+  const app = pages.find(
+    ({ frameType, url }) => frameType === 'top-level' && new URL(url).pathname === page,
+  )
   if (!app) return self.clients.openWindow(`/#${new URLSearchParams({ notification: payload })}`)
   app.postMessage({ notification: payload })
   return app.focus()

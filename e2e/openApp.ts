@@ -10,8 +10,11 @@ import { launchBrowser } from '../testing/browser'
 import { storageOfViewer } from '../testing/viewer'
 
 /** The built app and a back end of its own, until the test ends. */
-export async function serveApp(country = 'JP'): Promise<{ service: Service; address: string }> {
-  const service = createService({ country, clientFolder: 'dist/test' })
+export async function serveApp(
+  country = 'JP',
+  clientFolder = 'dist/test',
+): Promise<{ service: Service; address: string }> {
+  const service = createService({ country, clientFolder })
   const port = await new Promise<number>((resolve) => {
     const server = serve({ fetch: service.fetch, hostname: '127.0.0.1', port: 0 }, (address) =>
       resolve((address as AddressInfo).port),
@@ -21,18 +24,21 @@ export async function serveApp(country = 'JP'): Promise<{ service: Service; addr
       server.close()
     })
   })
-  return { service, address: `http://127.0.0.1:${port}` }
+  // By the names of a developer's machine, the app would not start from what the phone keeps.
+  return { service, address: `http://dorv.localhost:${port}` }
 }
 
 /** The built app on a phone in this country, over a back end of its own. */
 export async function openApp({
   country,
+  clientFolder,
   locale = 'ja-JP',
   hasAccount = false,
   lived,
   prepare,
 }: {
   country?: string
+  clientFolder?: string
   locale?: string
   /** The phone belongs to a viewer who has signed up before. */
   hasAccount?: boolean
@@ -41,7 +47,7 @@ export async function openApp({
   /** What happens to the back end before the app starts. */
   prepare?: (service: Service) => void
 } = {}): Promise<{ page: Page; service: Service }> {
-  const { service, address } = await serveApp(country)
+  const { service, address } = await serveApp(country, clientFolder)
   const browser = await launchBrowser()
   onTestFinished(() => browser.close())
   const viewport = { width: 390, height: 844 }

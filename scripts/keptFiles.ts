@@ -1,6 +1,7 @@
-import { readdirSync } from 'node:fs'
+import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync } from 'node:fs'
 
-import type { Plugin } from 'vite'
+import type { Plugin, Rolldown } from 'vite'
 
 /** Japanese letters for phones without any, 5.6 MB, and a font format that none of the browsers needs. */
 const isRarelyUsed = (file: string) => /noto-sans-jp.*\.woff2$|\.woff$/.test(file)
@@ -16,16 +17,28 @@ export const keptFiles: Plugin = {
       const files = [...Object.keys(bundle), ...ownFiles()]
         .filter((file) => !file.endsWith('.html') && !isRarelyUsed(file) && !isNeverFetched(file))
         .map((file) => `/${file}`)
-      const source = `self.keptFiles = ${JSON.stringify(files.toSorted())}`
+        .toSorted()
+      const source = `self.releaseName = '${nameOf(bundle)}'
+self.keptFiles = ${JSON.stringify(files)}`
       this.emitFile({ type: 'asset', fileName: 'keptFiles.js', source })
     },
   },
   /** Nothing is kept while developing: every change shows at once. */
   configureServer({ middlewares }) {
     middlewares.use('/keptFiles.js', (_, response) => {
-      response.setHeader('content-type', 'text/javascript').end('self.keptFiles = []')
+      const source = `self.releaseName = ''; self.keptFiles = []`
+      response.setHeader('content-type', 'text/javascript').end(source)
     })
   },
+}
+
+/** Another one whenever any file differs: pages and pictures keep their names. */
+function nameOf(bundle: Rolldown.OutputBundle): string {
+  const hash = createHash('sha256')
+  for (const file of Object.values(bundle))
+    hash.update(file.fileName).update(file.type === 'asset' ? file.source : '')
+  for (const file of ownFiles()) hash.update(file).update(readFileSync(`assets/${file}`))
+  return hash.digest('hex').slice(0, 16)
 }
 
 function ownFiles(): string[] {
@@ -35,4 +48,5 @@ function ownFiles(): string[] {
     .map((entry) =>
       `${entry.parentPath}/${entry.name}`.replaceAll('\\', '/').slice('assets/'.length),
     )
+    .toSorted()
 }

@@ -7,11 +7,17 @@ export function browserRelease(layers: readonly (() => Promise<unknown>)[]): Rel
   return {
     async keep() {
       // Some private windows refuse it.
-      await startWorker()?.catch(() => {})
+      await keepFiles().catch(() => {})
       for (const fetchLayer of layers) await fetchLayer().catch(() => {})
     },
     startNewest,
   }
+}
+
+async function keepFiles() {
+  if (!(await startWorker())) return
+  const { active } = await navigator.serviceWorker.ready
+  active?.postMessage('keep')
 }
 
 /** Missing on pages without https. */
@@ -27,7 +33,8 @@ export async function startNewest(): Promise<void> {
   const running = scriptsOf(document)
   if (!running || !newest || newest === running || sessionStorage.getItem(mark) === running) return
   sessionStorage.setItem(mark, running)
-  await forgetKeptPage()
+  // Pages that may keep nothing can't even ask.
+  await forgetKeptPage().catch(() => {})
   location.reload()
   await new Promise(() => {})
 }
