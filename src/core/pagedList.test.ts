@@ -70,3 +70,12 @@ test('a removal leaves no gap before the next page', async () => {
   await list.complete(app)
   expect(shown()).toBe('acdefghi')
 })
+
+test('what follows a page that was removed as a whole stays in the list', async () => {
+  const { app, stored, list, look, shown } = await openList([...'abcdefghi'])
+  stored.ids = [...'abcghi']
+  list.remove(app, ({ id }) => 'def'.includes(id))
+  await list.more(app)
+  await look(0, 5)
+  expect(shown()).toBe('abcghi')
+})

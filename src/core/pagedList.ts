@@ -185,9 +185,13 @@ export function pagedList<T, Cursor>(
       await read(app, (all) => {
         if (all === app.store.get(readingAtom).failedFor) return undefined
         if (!all.some(({ isOld }) => isOld)) return undefined
-        return rowsOf(all)
-          .slice(first, last + 1)
-          .find(({ page }) => all[page]!.isOld)?.page
+        const rows = rowsOf(all)
+        const pageAt = (row: number) => (row < 0 ? -1 : (rows[row]?.page ?? all.length))
+        // A page that has no row left lies between those of its neighbours.
+        const from = Math.min(pageAt(first), pageAt(first - 1) + 1)
+        const to = Math.max(pageAt(last), pageAt(last + 1) - 1)
+        const old = all.findIndex(({ isOld }, page) => isOld && page >= from && page <= to)
+        return old < 0 ? undefined : old
       })
     },
     remove(app, isGone) {
