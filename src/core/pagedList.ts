@@ -185,28 +185,21 @@ export function pagedList<T, Cursor>(
       await read(app, (all) => {
         if (all === app.store.get(readingAtom).failedFor) return undefined
         if (!all.some(({ isOld }) => isOld)) return undefined
-        const rows = rowsOf(all)
-        const pageAt = (row: number) => (row < 0 ? -1 : (rows[row]?.page ?? all.length))
-        // A page that has no row left lies between those of its neighbours.
-        const from = Math.min(pageAt(first), pageAt(first - 1) + 1)
-        const to = Math.max(pageAt(last), pageAt(last + 1) - 1)
-        const old = all.findIndex(({ isOld }, page) => isOld && page >= from && page <= to)
-        return old < 0 ? undefined : old
+        return rowsOf(all)
+          .slice(first, last + 1)
+          .find(({ page }) => all[page]!.isOld)?.page
       })
     },
     remove(app, isGone) {
-      const { data } = app.store.get(pages.atom)
-      if (!data) return
-      const firstChanged = data.findIndex(({ items }) => items.some(isGone))
-      if (firstChanged < 0) return
-      pages.set(
-        app,
-        data.map((page, index) =>
-          index < firstChanged
-            ? page
-            : { ...page, items: page.items.filter((item) => !isGone(item)), isOld: true },
-        ),
-      )
+      const { data = [] } = app.store.get(pages.atom)
+      const rows = rowsOf(data).map(({ item }) => item)
+      const left = rows.filter((item) => !isGone(item))
+      if (left.length === rows.length) return
+      // The others move up, and what follows the last of them is still to be read.
+      const filled = data
+        .map((page) => ({ ...page, items: left.splice(0, page.items.length) }))
+        .filter(({ items }, index) => index === 0 || items.length > 0)
+      pages.set(app, [...filled.slice(0, -1), { ...filled.at(-1)!, isOld: true }])
     },
   }
 }
