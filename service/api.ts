@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 
 import type { Language } from './catalogue/types'
+import { lettered } from './catalogue/catalogue'
 import { readBody } from './body'
 import type { Answer, Backend, Call, Caller, Domain, Method } from './domain'
 import { createGraphQL, Operation } from './graphql'
@@ -47,6 +48,7 @@ function toResponse(answer: Answer): Response {
 
 function callOf(c: Context, { accounts, now }: Backend, identities: Identities): Call {
   const { origin } = new URL(c.req.url)
+  const language = languageOf(c.req.header('accept-language'))
   const caller: Caller = {
     identity() {
       const identity = identities.of(c.req.raw)
@@ -59,8 +61,8 @@ function callOf(c: Context, { accounts, now }: Backend, identities: Identities):
       accounts.arrive(account, c.req.header('device-id') ?? '', now())
       return account
     },
-    language: languageOf(c.req.header('accept-language')),
-    media: (path) => `${origin}/media/${path}`,
+    language,
+    media: (path) => `${origin}/media/${lettered(path, language)}`,
   }
   return {
     ...caller,
