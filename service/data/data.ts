@@ -22,7 +22,8 @@ export interface Table<T> {
 export type Data = { readonly [Name in TableName]: Table<Rows[Name]> } & {
   /**
    * Does what a request asks for; tables are open to nobody else. What it changed is on the disk before
-   * this resolves. When it throws, or the disk fails, nothing of it has ever been.
+   * this resolves. When it throws, or the disk fails, nothing of it has ever been, but for what it changed
+   * before an `await` in which another request ended.
    */
   during<T>(request: () => Promise<T>): Promise<T>
   close(): void

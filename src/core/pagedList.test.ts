@@ -70,3 +70,14 @@ test('a removal leaves no gap before the next page', async () => {
   await list.complete(app)
   expect(shown()).toBe('acdefghi')
 })
+
+test('what follows a page that was removed as a whole moves up', async () => {
+  const { app, stored, list, look, shown, read } = await openList([...'abcdefghijkl'])
+  stored.ids = [...'abcghijkl']
+  list.remove(app, ({ id }) => 'def'.includes(id))
+  expect(shown()).toBe('abcghijkl')
+  await list.more(app)
+  await look(0, 8)
+  expect(shown()).toBe('abcghijkl')
+  expect(read()).toEqual([3])
+})

@@ -191,18 +191,15 @@ export function pagedList<T, Cursor>(
       })
     },
     remove(app, isGone) {
-      const { data } = app.store.get(pages.atom)
-      if (!data) return
-      const firstChanged = data.findIndex(({ items }) => items.some(isGone))
-      if (firstChanged < 0) return
-      pages.set(
-        app,
-        data.map((page, index) =>
-          index < firstChanged
-            ? page
-            : { ...page, items: page.items.filter((item) => !isGone(item)), isOld: true },
-        ),
-      )
+      const { data = [] } = app.store.get(pages.atom)
+      const rows = rowsOf(data).map(({ item }) => item)
+      const left = rows.filter((item) => !isGone(item))
+      if (left.length === rows.length) return
+      // The others move up, and what follows the last of them is still to be read.
+      const filled = data
+        .map((page) => ({ ...page, items: left.splice(0, page.items.length) }))
+        .filter(({ items }, index) => index === 0 || items.length > 0)
+      pages.set(app, [...filled.slice(0, -1), { ...filled.at(-1)!, isOld: true }])
     },
   }
 }
