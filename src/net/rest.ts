@@ -133,15 +133,10 @@ export function rest(
 }
 
 /**
- * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Its label alone
- * tells nothing: some servers call every answer HTML, also an empty one.
+ * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Its label and its
+ * length tell nothing: some servers call every answer HTML, and compress also an empty one.
  */
-function isPage({ headers }: HttpResponse, text: string): boolean {
-  if (text) return text.trimStart().startsWith('<')
-  // All that is left of a page in the answer to a HEAD.
-  const { 'content-type': type = '', 'content-length': length } = Object.fromEntries(headers)
-  return type.startsWith('text/html') && Number(length) > 0
-}
+const isPage = (text: string) => text.trimStart().startsWith('<')
 
 const metricWarnings: Record<MetricStep, string> = {
   startMetric: '[API Client][onRequest] failed to performance service actions',
@@ -189,7 +184,7 @@ async function readAnswer(
     // The status is enough.
     return ''
   })
-  const succeeded = isSuccess(status) && !isPage(response, text)
+  const succeeded = isSuccess(status) && !isPage(text)
   const json = decodeJson(text)
   if (!succeeded) noteStatus(app, status, json)
   return {

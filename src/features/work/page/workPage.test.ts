@@ -244,9 +244,25 @@ test('a position that a gateway swallows is sent later, and holds up no other', 
   await clock.advance(12 * SECOND)
   const sent = () => RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect([...(await sent()).keys()]).toEqual(['moon-inn-1-e2'])
+  // Also for who watches nothing more.
+  work.playback.leave()
   controls.reset()
-  await clock.advance(12 * SECOND)
+  await clock.advance(30 * SECOND)
   expect((await sent()).get('moon-inn-1-e1')).toMatchObject({ restartPoint: 9 })
+})
+
+test('a position that arrives too late undoes nothing that was watched on another phone', async () => {
+  const { app, clock, controls } = await createViewer()
+  const work = openWork(app, { workId: 'moon-inn' })
+  controls.fail({ at: '/v1/viewing-episode-histories/*', answer: { status: 502 } })
+  await clock.advance(9 * SECOND)
+  work.playback.leave()
+  await clock.advance(600 * SECOND)
+  controls.reset()
+  await watchEpisode(app, 'moon-inn-1-e1', 20)
+  await clock.advance(60 * SECOND)
+  const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
+  expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 20 })
 })
 
 test('a work that was opened without a connection is all there once that is back', async () => {
