@@ -97,10 +97,12 @@ test('a tap in a window that still welcomes the viewer finds the account of the 
   expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(400)
 })
 
-test('two quick taps create one account', async () => {
+test('two quick taps create one account, also in two windows', async () => {
   const { service, accounts } = behindCuts()
-  const { app } = createTestApp({ service })
-  await Promise.all([signUp(app, profile), signUp(app, profile)])
+  const storage = memoryStorage()
+  const { app } = createTestApp({ service, storage })
+  const { app: other } = createTestApp({ service, storage })
+  await Promise.all([signUp(app, profile), signUp(app, profile), signUp(other, profile)])
   expect(accounts.size).toBe(1)
   expect(app.store.get(appEventsAtom)).toEqual(['accountCreated'])
 })

@@ -97,8 +97,12 @@ export function browserAuthentication(
   }
 
   async function signIn(path: string, credential?: Credential): Promise<AuthUser> {
+    const before = session()?.user.id
     const answer = await ask<{ userId: string; refreshToken: string }>(path, credential)
     if (!answer) throw refused()
+    const present = session()?.user
+    // Another window was sooner, and all have one viewer.
+    if (!credential && present && present.id !== before) return present
     const user: AuthUser = { id: answer.userId, logins: credential ? [loginOf(credential)] : [] }
     enter({ user, refreshToken: answer.refreshToken })
     return user

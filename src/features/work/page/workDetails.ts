@@ -12,7 +12,7 @@ import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTick
 import { WorkRemoteDataSource } from '../../../net/sources/work'
 import { track } from '../../../net/track'
 import { EpisodeListItem } from './episodeListItem'
-import type { Favourites } from './favourites'
+import { withHeart } from './favourites'
 import {
   adFreeCountsOf,
   FreeAfterAdStatus,
@@ -21,6 +21,12 @@ import {
   freeAfterWaitStatus,
   withNewerCounts,
 } from '../../watching/freeAccess'
+import {
+  changesSince,
+  doneFavouriteChangesAtom,
+  favouriteChangesAtom,
+  type FavouriteChanges,
+} from '../../library/favouriteChanges'
 import type { Positions } from './positions'
 import { createSeasonPromotion, type SeasonPromotion } from './seasonPromotion'
 import type { PageContext } from './pageContext'
@@ -43,9 +49,12 @@ export const SeasonInfoData = record('SeasonInfoData', {
 })
 export type SeasonInfoData = RecordOf<typeof SeasonInfoData>
 
+/** With the hearts that the viewer had changed on this phone before it was asked for. */
+type WorkAnswer = DetailWork & { readonly heartsBefore: FavouriteChanges }
+
 export interface WorkDetails extends SeasonPromotion {
   /** The whole work as the back end tells it. */
-  readonly work: LoadableState<DetailWork, []>
+  readonly work: LoadableState<WorkAnswer, []>
   /** The same as the page shows it; undefined until the work is loaded. */
   readonly atom: Atom<SeasonInfoData | undefined>
   /** The season that the viewer has chosen, else that of the current episode. */
@@ -59,17 +68,17 @@ export function createWorkDetails(
   { app, life, currentIdAtom, loadedAtom }: PageContext,
   { workId, source }: WorkDetailRoute,
   positions: Positions,
-  favourites: Favourites,
   /** Called after each reading of the work with where the viewer is in it, if that could be read. */
   onRead: (points?: ReadonlyMap<string, EpisodeRestartPoint>) => void,
 ): WorkDetails {
   const { store, clock } = app
-  const work = loadable(async () => {
+  const work = loadable(async (): Promise<WorkAnswer> => {
+    const heartsBefore = store.get(doneFavouriteChangesAtom)
     let points: ReadonlyMap<string, EpisodeRestartPoint> | undefined
     try {
       const answer = await WorkRemoteDataSource.getWork(app, { workId, source })
       points = answer.restartPoints
-      return answer.work
+      return { ...answer.work, heartsBefore }
     } finally {
       onRead(points)
     }
@@ -99,14 +108,15 @@ export function createWorkDetails(
     const seconds = get(positions.atom)
     const loaded = get(loadedAtom)
     const { countsBySeason } = get(adFreeCountsAtom)
-    const changes = get(favourites.changesAtom)
-    return workDetailSeasons(data?.seasons ?? [], {
+    if (!data) return []
+    const changes = changesSince(data.heartsBefore, get(favouriteChangesAtom))
+    return workDetailSeasons(data.seasons, {
       isPremium: get(isPremiumAtom),
       now: get(nowAtom),
       secondsOf: (id) => seconds.get(id) ?? 0,
       watchedAgainId: loaded?.wasWatchedThrough ? loaded.id : undefined,
       adFreeCountOf: (id) => countsBySeason[id] ?? 0,
-    }).map((season) => favourites.marked(season, changes))
+    }).map((season) => withHeart(season, changes))
   })
 
   const indexOfCurrentEpisodeAtom = atom((get) => {

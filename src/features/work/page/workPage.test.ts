@@ -327,13 +327,14 @@ test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) 
   }
   await leave(await open())
   controls.clockAheadHours = 1 / 60
-  await watchEpisode(app, 'rainy-husband-1-e1', 12)
-  const onOtherPhone = await open()
-  expect(shown(app, onOtherPhone)).toBe('rainy-husband-1-e1 at 13')
+  await watchEpisode(app, 'rainy-husband-1-e1', 8)
+  const work = await open()
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
 
   controls.fail({ at: '/v1/viewing-episode-histories/*', answer: 'cut' })
-  onOtherPhone.video.seek(3)
-  await leave(onOtherPhone)
+  await clock.advance(10 * SECOND)
+  work.video.seek(3)
+  await leave(work)
   expect(shown(app, await open())).toBe('rainy-husband-1-e1 at 4')
 })
 

@@ -20,7 +20,6 @@ import { restInBackground } from './background'
 import { createCaptions, type Captions } from './captions'
 import { createControlPanel, type ControlPanel } from './controlsVisibility'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
-import { createFavourites, type Favourites } from './favourites'
 import { createGate, type Gate } from './gate'
 import { publishNowPlaying } from './nowPlaying'
 import { createPlayback, type Playback } from './playback'
@@ -72,7 +71,6 @@ export interface WorkPage {
   readonly positions: Positions
   /** The seasons and their episodes as the page lists them. */
   readonly details: WorkDetails
-  readonly favourites: Favourites
   readonly captions: Captions
   /** Whether the controls are shown. */
   readonly panel: ControlPanel
@@ -103,8 +101,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
 
   const pageRequests = requests<WorkPageRequest>()
   const positions = createPositions(context)
-  const favourites = createFavourites(app, route)
-  const details = createWorkDetails(context, route, positions, favourites, (points) =>
+  const details = createWorkDetails(context, route, positions, (points) =>
     detach(app, 'Finding where the viewer is', playback.learnPlaces(points)),
   )
   const gate = createGate(context, details, pageRequests)
@@ -235,7 +232,6 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     gate,
     positions,
     details,
-    favourites,
     captions,
     panel,
     transport: createTransport(context, panel),

@@ -6,6 +6,7 @@ import { useTexts } from '../../../i18n/locale'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { Icon } from '../../../ui/pictures/Icon'
 import { formatCoinCount } from '../../../i18n/formatCoinCount'
+import { toggleFavourite } from '../page/favourites'
 import type { WorkPage } from '../page/workPage'
 import type { WorkDetailSeason } from '../page/workSeasons'
 import { FreePromoCountdownRow } from '../../promotions/FreePromoCountdownRow'
@@ -43,7 +44,7 @@ export function SeasonSummary({ page, season }: { page: WorkPage; season: WorkDe
           icon={imagePath(isFavorite ? 'favorite_on' : 'favorite_off')}
           label={texts.work_detail_summary.favorite}
           isOn={isFavorite}
-          onPressed={() => page.favourites.toggle(season)}
+          onPressed={() => toggleFavourite(app, season, page.route.workId)}
         >
           {formatCoinCount(Math.min(seasonFavoriteCount, MOST_SHOWN))}
         </Pill>
