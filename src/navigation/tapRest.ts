@@ -35,7 +35,8 @@ export const tapRest = perApp(({ store }) => {
   }
 
   function drop(event: MouseEvent) {
-    if (!(event.target instanceof Node && stack?.contains(event.target))) return
+    const isInside = event.target instanceof Node && stack?.contains(event.target)
+    if (!isInside) return uncoverBy(event)
     // A slow phone still shows the old page when a tap has opened the next.
     const isLate = uppermost() !== drawn
     // Keys and screen readers click without a press.
@@ -43,6 +44,13 @@ export const tapRest = perApp(({ store }) => {
     if (!isLate && !isTooSoon) return
     event.preventDefault()
     event.stopPropagation()
+  }
+
+  /** What lies over the stack, such as an ad or the phone's store, goes with any tap. */
+  function uncoverBy(event: MouseEvent) {
+    seriesOf(event)
+    hadControls = true
+    drawnAt = Math.max(drawnAt, event.timeStamp)
   }
 
   function noteDrawn() {
