@@ -22,6 +22,7 @@ export const tapRest = perApp(({ store }) => {
   let drawnAt = 0
   let hasControls = false
   let hadControls = false
+  let isPressDropped = false
   let last = { x: 0, y: 0, at: -Infinity, seriesBegan: -Infinity }
 
   /** While the app starts there is nothing to tap, and no finger is on its way to it. */
@@ -44,6 +45,15 @@ export const tapRest = perApp(({ store }) => {
     if (!isLate && !isTooSoon) return
     event.preventDefault()
     event.stopPropagation()
+  }
+
+  /** What is marked by `data-takes-press` answers as soon as a finger touches it, and tells of no tap. */
+  function dropPress(event: PointerEvent | TouchEvent) {
+    const isTaken = event.target instanceof Element && event.target.closest('[data-takes-press]')
+    if (!isTaken) return
+    // The touch is the same one as the pointer before it.
+    if ('pointerId' in event) isPressDropped = seriesOf(event) < restEnd()
+    if (isPressDropped) event.stopPropagation()
   }
 
   /** What lies over the stack, such as an ad or the phone's store, goes with any tap. */
@@ -77,9 +87,12 @@ export const tapRest = perApp(({ store }) => {
     watch(element: HTMLElement | null) {
       stack = element
       const stop = new AbortController()
+      const options = { capture: true, signal: stop.signal }
       // Touches become these only when they are taps. On the window, since dialogs listen on the document.
       for (const type of ['mousedown', 'click'] as const)
-        window.addEventListener(type, drop, { capture: true, signal: stop.signal })
+        window.addEventListener(type, drop, options)
+      for (const type of ['pointerdown', 'touchstart'] as const)
+        window.addEventListener(type, dropPress, options)
       return () => stop.abort()
     },
   }
