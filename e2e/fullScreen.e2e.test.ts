@@ -2,23 +2,13 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
+import { tapControl } from './workPage'
 
 async function openWork() {
   const { page } = await openApp({ hasAccount: true })
   await page.goto(`${page.url()}workdetail?workid=rainy-husband`)
   await expect.poll(() => playing(page)).toBeDefined()
   return page
-}
-
-/** Taps a control of the player, which has to be shown first. */
-async function use(page: Page, name: string) {
-  const picture = page.getByRole('button', { name: '操作ボタンを表示' })
-  if ((await picture.getAttribute('aria-expanded')) === 'true') await picture.press('Enter')
-  await picture.press('Enter')
-  const control = page.getByRole('button', { name, exact: true })
-  // Controls that the keyboard has reached stay.
-  await control.focus()
-  await control.tap()
 }
 
 /** What there is to see of the video that plays. */
@@ -40,14 +30,14 @@ test('the picture moves between full screen and page as it is, and settings hold
       video.addEventListener(event, () => (document.title = `The video has ${event}`))
   })
   const title = await page.title()
-  await use(page, '全画面表示を終了')
+  await tapControl(page, '全画面表示を終了')
   await expect.poll(() => playing(page)).toMatchObject({ isFull: false })
-  await use(page, '全画面表示')
+  await tapControl(page, '全画面表示')
   await expect.poll(() => playing(page)).toMatchObject({ isFull: true })
   expect(await page.title()).toBe(title)
 
-  await use(page, '再生速度')
-  await use(page, '字幕')
+  await tapControl(page, '再生速度')
+  await tapControl(page, '字幕')
   await page.getByRole('radio', { name: '日本語' }).tap()
   const episode = () => page.getByRole('region', { name: /話/ }).getAttribute('aria-label')
   const before = await episode()
@@ -66,13 +56,13 @@ test('Back closes what lies over the player, and then the work', async () => {
   const back = () => page.evaluate(() => history.back())
   const isFullScreen = () => page.evaluate(() => document.fullscreenElement !== null)
   for (const name of ['字幕', '画質']) {
-    await use(page, name)
+    await tapControl(page, name)
     await page.getByRole('dialog', { name }).waitFor()
     await back()
     await page.getByRole('dialog').waitFor({ state: 'detached' })
   }
   const card = page.getByRole('button', { name: '自動購入', expanded: true })
-  await use(page, '自動購入')
+  await tapControl(page, '自動購入')
   await card.waitFor()
   await back()
   await card.waitFor({ state: 'detached' })
@@ -81,7 +71,7 @@ test('Back closes what lies over the player, and then the work', async () => {
   // As a phone does whose Back is spent on its own bars.
   await page.evaluate(() => document.exitFullscreen())
   await expect.poll(() => playing(page)).toMatchObject({ isFull: false })
-  await use(page, '全画面表示')
+  await tapControl(page, '全画面表示')
   await expect.poll(isFullScreen).toBe(true)
   await back()
   await page.locator('[data-page=workDetailPage]').waitFor({ state: 'detached' })

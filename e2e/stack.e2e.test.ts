@@ -152,7 +152,7 @@ test('two quick taps open one thing, and close one', async () => {
   }
   await button('Work 1').click()
   await button('Layers').click()
-  for (const name of ['A page', 'A dialog', 'A sheet']) {
+  for (const name of ['A page', 'A dialog', 'A sheet', 'The store']) {
     await button(name).hover()
     await tapTwice(name)
     await button('Close').hover()

@@ -6,19 +6,23 @@ export const plays = (page: Page) =>
     return videos.some(({ paused, currentTime }) => !paused && currentTime > 0)
   })
 
-/** A work fills the screen at first; its page lies behind. */
-export async function leaveFullScreen(page: Page): Promise<void> {
-  await plays(page)
+/** Taps a control of the player, which has to be shown first, and may hide at any moment. */
+export async function tapControl(page: Page, name: string): Promise<void> {
   const picture = page.getByRole('button', { name: '操作ボタンを表示' })
-  const leave = page.getByRole('button', { name: '全画面表示を終了' })
-  // The controls may hide at any moment.
-  for (let hasLeft = false; !hasLeft;) {
+  const control = page.getByRole('button', { name, exact: true })
+  for (let isDone = false; !isDone;) {
     if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
-    hasLeft = await leave.tap({ timeout: 2000 }).then(
+    isDone = await control.tap({ timeout: 2000 }).then(
       () => true,
       () => false,
     )
   }
+}
+
+/** A work fills the screen at first; its page lies behind. */
+export async function leaveFullScreen(page: Page): Promise<void> {
+  await plays(page)
+  await tapControl(page, '全画面表示を終了')
 }
 
 /** Picks an episode from the list of all, which draws only those around the ones on screen. */

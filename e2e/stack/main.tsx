@@ -23,6 +23,7 @@ import {
 import { go, push } from '../../src/navigation/stack'
 import { useBack } from '../../src/navigation/useBack'
 import { usePage } from '../../src/navigation/usePage'
+import { openVendorLayer } from '../../src/platform/browser/vendorLayer'
 import type { Platform } from '../../src/platform/platform'
 import { showBottomSheet } from '../../src/ui/layers/showBottomSheet'
 import { showRawDialog } from '../../src/ui/layers/showRawDialog'
@@ -136,8 +137,18 @@ function Layers() {
       {button('A page', () => push(app, editProfileLocation()))}
       {button('A dialog', () => showRawDialog(app, layer))}
       {button('A sheet', () => showBottomSheet(app, layer))}
+      {button('The store', openStore)}
     </>
   )
+}
+
+/** It belongs to the phone and lies above the app. */
+function openStore() {
+  const button = document.createElement('button')
+  button.textContent = 'Close'
+  const style = 'button { display: block; width: 100%; height: 33.3% }'
+  const { close } = openVendorLayer('Store', style, [button], () => {})
+  button.onclick = close
 }
 
 function Cover() {

@@ -64,3 +64,28 @@ test('a page or dialog that fails to draw leaves the rest of the app alone', asy
   const reasons = app.platform.journal.entries('crashReports').map(({ data }) => data)
   expect(reasons).toMatchObject([{ reason: 'Drawing a page' }, { reason: 'Drawing a page' }])
 })
+
+test('a slider that a quick tap uncovers stays where it is, and then moves', async () => {
+  const { app } = createTestApp()
+  const move = vi.fn()
+  const Search = () => <div role="slider" data-takes-press tabIndex={0} onPointerDown={move} />
+  bindPages(app, [page(searchLocation, Search)])
+  go(app, searchLocation())
+  render(
+    <AppProvider app={app}>
+      <PageStack />
+    </AppProvider>,
+  )
+  const sheet = await act(async () =>
+    openOverlay(app, { name: 'sheet', render: () => <button>Close</button> }),
+  )
+  const place = { clientX: 100, clientY: 700, detail: 1 }
+  fireEvent.click(screen.getByText('Close'), place)
+  await act(async () => sheet.close())
+  fireEvent.pointerDown(screen.getByRole('slider'), place)
+  expect(move).not.toHaveBeenCalled()
+
+  await new Promise((resolve) => setTimeout(resolve, 400))
+  fireEvent.pointerDown(screen.getByRole('slider'), { ...place, clientX: 200 })
+  expect(move).toHaveBeenCalledOnce()
+})

@@ -20,39 +20,74 @@ export const tapRest = perApp(({ store }) => {
   let stack: HTMLElement | null = null
   let drawn: number | undefined
   let drawnAt = 0
+  /** For what came into a page that stood there already. */
+  const cameAt = new WeakMap<Element, number>()
   let hasControls = false
   let hadControls = false
+  let resting = 0
+  let isPressDropped = false
   let last = { x: 0, y: 0, at: -Infinity, seriesBegan: -Infinity }
 
-  /** While the app starts there is nothing to tap, and no finger is on its way to it. */
-  const restEnd = () => drawnAt + (hadControls ? GLANCE_MS : 0)
-
-  /** When the first of the quick taps in this place came. */
-  function seriesOf({ clientX: x, clientY: y, timeStamp: at }: MouseEvent) {
+  function noteTap({ clientX: x, clientY: y, timeStamp: at }: MouseEvent) {
     const isAgain = at - last.at < QUICK_MS && Math.hypot(x - last.x, y - last.y) < PLACE
     last = { x, y, at, seriesBegan: isAgain ? last.seriesBegan : at }
-    return at < drawnAt + SERIES_MS ? last.seriesBegan : at
+  }
+
+  /** Since when the viewer can see what stands there. */
+  function seenSince(target: EventTarget | null) {
+    let since = drawnAt
+    for (let element = target as Element | null; element; element = element.parentElement)
+      since = Math.max(since, cameAt.get(element) ?? 0)
+    return since
+  }
+
+  function isMeantForOther(event: MouseEvent) {
+    noteTap(event)
+    const seen = seenSince(event.target)
+    const meantAt = last.at < seen + SERIES_MS ? last.seriesBegan : last.at
+    // While the app starts there is nothing to tap, and no finger is on its way to it.
+    return meantAt < seen + (hadControls ? GLANCE_MS : 0)
   }
 
   function drop(event: MouseEvent) {
-    if (!(event.target instanceof Node && stack?.contains(event.target))) return
+    const isInside = event.target instanceof Node && stack?.contains(event.target)
+    if (!isInside) return uncoverBy(event)
     // A slow phone still shows the old page when a tap has opened the next.
     const isLate = uppermost() !== drawn
     // Keys and screen readers click without a press.
-    const isTooSoon = event.detail > 0 && seriesOf(event) < restEnd()
+    const isTooSoon = event.detail > 0 && isMeantForOther(event)
     if (!isLate && !isTooSoon) return
     event.preventDefault()
     event.stopPropagation()
   }
 
-  function noteDrawn() {
-    drawnAt = performance.now()
-    hasControls = Boolean(stack?.querySelector('button:not([inert] *)'))
-    setTimeout(endRest, QUICK_MS + 1)
+  /** What is marked by `data-takes-press` answers as soon as a finger touches it, and tells of no tap. */
+  function dropPress(event: PointerEvent | TouchEvent) {
+    const isTaken = event.target instanceof Element && event.target.closest('[data-takes-press]')
+    if (!isTaken) return
+    // The touch is the same one as the pointer before it.
+    if ('pointerId' in event) isPressDropped = isMeantForOther(event)
+    if (isPressDropped) event.stopPropagation()
   }
 
-  function endRest() {
-    if (performance.now() >= drawnAt + QUICK_MS) stack?.toggleAttribute('data-resting', false)
+  /** What lies over the stack, such as an ad or the phone's store, goes with any tap. */
+  function uncoverBy(event: MouseEvent) {
+    noteTap(event)
+    hadControls = true
+    drawnAt = Math.max(drawnAt, event.timeStamp)
+  }
+
+  /** Counted from when the viewer can see it, however long that takes. */
+  function rest(noteSeen: (at: number) => void) {
+    resting += 1
+    stack?.toggleAttribute('data-resting', true)
+    requestAnimationFrame(() => {
+      noteSeen(performance.now())
+      setTimeout(() => {
+        resting -= 1
+        if (resting === 0) stack?.toggleAttribute('data-resting', false)
+      }, QUICK_MS)
+    })
   }
 
   return {
@@ -61,17 +96,30 @@ export const tapRest = perApp(({ store }) => {
       drawn = top
       drawnAt = Infinity
       hadControls = hasControls
-      stack?.toggleAttribute('data-resting', true)
-      // Counted from when the viewer can see it, however long that takes.
-      requestAnimationFrame(noteDrawn)
+      rest((at) => {
+        drawnAt = at
+        hasControls = Boolean(stack?.querySelector('button:not([inert] *)'))
+      })
+    },
+    /**
+     * Made to be the `ref` of what comes into a page by itself, or in the place of something else: it rests,
+     * while all that stood there before goes on taking taps.
+     */
+    beginIn(element: Element | null) {
+      if (!element) return
+      cameAt.set(element, Infinity)
+      rest((at) => cameAt.set(element, at))
     },
     /** Keeps the taps from what stands in the stack's element; made to be its `ref`. */
     watch(element: HTMLElement | null) {
       stack = element
       const stop = new AbortController()
+      const options = { capture: true, signal: stop.signal }
       // Touches become these only when they are taps. On the window, since dialogs listen on the document.
       for (const type of ['mousedown', 'click'] as const)
-        window.addEventListener(type, drop, { capture: true, signal: stop.signal })
+        window.addEventListener(type, drop, options)
+      for (const type of ['pointerdown', 'touchstart'] as const)
+        window.addEventListener(type, dropPress, options)
       return () => stop.abort()
     },
   }

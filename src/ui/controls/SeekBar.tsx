@@ -83,7 +83,7 @@ export function SeekBar({
         onChangeEnd?.(place)
       }}
     >
-      <Slider.Control className={styles.control} onPointerDown={start}>
+      <Slider.Control data-takes-press className={styles.control} onPointerDown={start}>
         <Slider.Track className={styles.track}>
           <Slider.Indicator className={styles.played} />
           <Slider.Thumb

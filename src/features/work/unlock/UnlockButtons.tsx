@@ -4,9 +4,9 @@ import { countryIsJapanAtom } from '../../../core/country'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { localeAtom, useTexts } from '../../../i18n/locale'
-import { JustDrawn } from '../../../navigation/JustDrawn'
 import { open } from '../../../navigation/open'
 import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
+import { tapRest } from '../../../navigation/tapRest'
 import { PrimaryButton, WhiteButton, type ButtonState } from '../../../ui/controls/Button'
 import { BalloonButton } from './BalloonButton'
 import { BuyEpisodeButton } from './BuyEpisodeButton'
@@ -30,9 +30,13 @@ interface Props {
  * that is busy with the player.
  */
 export function UnlockButtons(props: Props) {
+  const app = useApp()
   return (
-    <div className={styles.buttons}>
-      <JustDrawn key={props.offer.options.map(({ kind }) => kind).join()} />
+    <div
+      key={props.offer.options.map(({ kind }) => kind).join()}
+      ref={tapRest(app).beginIn}
+      className={styles.buttons}
+    >
       {props.offer.options.map((option) => (
         <UnlockButton key={option.kind} option={option} {...props} />
       ))}

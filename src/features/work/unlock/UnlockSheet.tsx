@@ -1,9 +1,10 @@
 import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 
+import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
-import { JustDrawn } from '../../../navigation/JustDrawn'
+import { tapRest } from '../../../navigation/tapRest'
 import { useBack } from '../../../navigation/useBack'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
@@ -30,6 +31,7 @@ interface Props {
 
 /** The ways out of a locked episode, and behind them the coins for one of them. */
 export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props) {
+  const app = useApp()
   const texts = useTexts()
   const offer = useAtomValue(unlocking.offerAtom)
   const [shown, setShown] = useState(first)
@@ -52,8 +54,11 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
       locked={isPaying}
     >
       {showsCoins ? (
-        <div key="coins" className={classes(styles.coins, !startsWithCoins && styles.entering)}>
-          <JustDrawn />
+        <div
+          key="coins"
+          ref={tapRest(app).beginIn}
+          className={classes(styles.coins, !startsWithCoins && styles.entering)}
+        >
           {!startsWithCoins && (
             <IconButton
               className={styles.back}
