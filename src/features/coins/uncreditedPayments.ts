@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
-import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
 import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
@@ -59,8 +59,7 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
         return open.every((one) => one.transactionId !== transactionId)
       },
     )
-  } catch (error) {
-    if (!isOutcomeOpen(error)) return false
+  } catch {
     const isOther = (one: Payment) => one.transactionId !== transactionId
     app.store.set(inDoubtAtom, (doubts) => [...doubts.filter(isOther), payment])
     return false
