@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 
-import type { Service } from '../../../service/service'
 import { createTestApp, type Failure, type TestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
@@ -17,7 +16,10 @@ import { showDailyBonusDialog } from './showDailyBonusDialog'
 const draw = ({ app }: TestApp, isWanted = () => true) => drawDailyBonus(app, isWanted)
 
 /** While nothing of the claim gets through. */
-async function drawInVain(phone: TestApp & Pick<Service, 'controls'>, answer: Failure['answer']) {
+async function drawInVain(
+  phone: Awaited<ReturnType<typeof createViewer>>,
+  answer: Failure['answer'],
+) {
   const heal = phone.controls.fail({ at: 'ReceiveDailyBonus', answer })
   const drawn = draw(phone)
   await phone.clock.advance(3000)
