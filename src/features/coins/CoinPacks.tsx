@@ -32,9 +32,7 @@ export function CoinPacks({ plans, target }: Props) {
             <b className={styles.coins}>{formatCoinCount(coin)}</b>
             {bonusCoin !== undefined && (
               <span className={styles.bonus}>
-                <OutlinedLabel>
-                  {texts.purchase.coin_deals({ coins: formatCoinCount(bonusCoin) })}
-                </OutlinedLabel>
+                <OutlinedLabel>{texts.purchase.coin_deals({ coins: bonusCoin })}</OutlinedLabel>
               </span>
             )}
             <span className={styles.price}>

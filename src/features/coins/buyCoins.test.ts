@@ -30,6 +30,11 @@ async function createShopper() {
   }
 }
 
+const revenueOf = ({ platform }: App) =>
+  platform.journal
+    .entries('videoMarketing')
+    .flatMap(({ what, data }) => (what === 'PURCHASE' ? JSON.parse(data as string).revenue : []))
+
 const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin
 
 test.each<[what: string, at: string, answer: Failure['answer'], times: number, coins: number]>([
@@ -75,6 +80,19 @@ test('coins whose confirmation only got lost on its way back count as bought', a
   expect(await buy()).toEqual({ kind: 'succeeded' })
 })
 
+test('coins count as revenue also when the app ends before it knows of them', async () => {
+  const { app, clock, service, buy, startAgain } = await createShopper()
+  service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
+  const look = vi.spyOn(app.platform.store, 'openPayments').mockResolvedValueOnce([])
+  look.mockRejectedValue(new StoreError('network', ''))
+  const purchase = buy()
+  await clock.advance(3000)
+  expect(await purchase).toMatchObject({ kind: 'failed' })
+  expect(revenueOf(app)).toEqual([])
+  expect(revenueOf(await startAgain())).toEqual([160])
+  expect(revenueOf(await startAgain())).toEqual([])
+})
+
 test('coins that are credited before the answer of the store is lost count as bought', async () => {
   const { app, buy, turnTo } = await createShopper()
   startRunState(app)
@@ -111,10 +129,5 @@ test('what is paid later in a shop is credited by itself, and counts as revenue 
   viewer.paysBy = 'card'
   await buy()
   await settle()
-  const reports = app.platform.journal.entries('videoMarketing')
-  const revenue = '{"revenue":160,"currency":"JPY"}'
-  expect(reports.flatMap(({ what, data }) => (what === 'PURCHASE' ? data : []))).toEqual([
-    revenue,
-    revenue,
-  ])
+  expect(revenueOf(app)).toEqual([160, 160])
 })

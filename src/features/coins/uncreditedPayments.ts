@@ -1,6 +1,7 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
-import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
+import { keptEach } from '../../core/kept'
+import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
 import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
@@ -18,8 +19,10 @@ export interface Payment {
   readonly order?: CoinOrder
 }
 
-/** Those that may have been credited though no answer said so. */
-const inDoubtAtom = viewerAtom<readonly Payment[]>([])
+/** By transaction, as JSON: those that may have been credited though no answer has said so. */
+const doubts = keptEach('payment_in_doubt_', 'text', { ofViewer: true })
+/** How often one has come up. */
+const doubtCountAtom = viewerAtom(0)
 const creditedAtom = viewerAtom<readonly Payment[]>([])
 
 /** Since the app has started. The viewer knows of them. */
@@ -27,14 +30,18 @@ export const creditedPayments = ({ store }: App): readonly Payment[] => store.ge
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
 export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
+  // Before the store is asked: what is paid meanwhile is missing in its answer, and not credited.
+  const inDoubt = [...(await doubts.readAll(app)).values()].map(
+    (text) => JSON.parse(text) as Payment,
+  )
   const payments = await app.platform.store.openPayments()
   const open = payments.filter(({ isPaid }) => isPaid)
   const isOpen = ({ transactionId }: Payment) =>
     open.some((payment) => payment.transactionId === transactionId)
-  const doubts = app.store.get(inDoubtAtom)
-  const credited = doubts.filter((payment) => !isOpen(payment))
-  if (credited.length > 0) app.store.set(inDoubtAtom, doubts.filter(isOpen))
-  announce(app, credited)
+  announce(
+    app,
+    inDoubt.filter((payment) => !isOpen(payment)),
+  )
   return open
 }
 
@@ -51,6 +58,9 @@ export async function credit(app: App, payments: readonly Payment[]): Promise<bo
 async function creditOne(app: App, payment: Payment): Promise<boolean> {
   const { transactionId } = payment
   const input = { storeTransactionIdentifier: transactionId }
+  // The app may end before the answer comes.
+  const noted = doubts.of(transactionId).write(app, JSON.stringify(payment))
+  detach(app, 'Noting a payment', noted)
   try {
     return await evenIfAnswerLost(
       () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
@@ -59,15 +69,20 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
         return open.every((one) => one.transactionId !== transactionId)
       },
     )
-  } catch {
-    const isOther = (one: Payment) => one.transactionId !== transactionId
-    app.store.set(inDoubtAtom, (doubts) => [...doubts.filter(isOther), payment])
+  } catch (error) {
+    if (isOutcomeOpen(error)) app.store.set(doubtCountAtom, (count) => count + 1)
+    else forgetDoubt(app, payment)
     return false
   }
 }
 
+function forgetDoubt(app: App, { transactionId }: Payment) {
+  detach(app, 'Forgetting a doubt', doubts.of(transactionId).remove(app))
+}
+
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
 function announce(app: App, payments: readonly Payment[]): void {
+  payments.forEach((payment) => forgetDoubt(app, payment))
   const known = creditedPayments(app)
   const news = payments.filter(({ transactionId }) =>
     known.every((one) => one.transactionId !== transactionId),
@@ -98,9 +113,7 @@ export function watchUncreditedPayments(app: App): () => void {
   const stops = [
     app.platform.store.onPendingSettled(settle),
     onReturn(app, settle),
-    app.store.sub(inDoubtAtom, () => {
-      if (app.store.get(inDoubtAtom).length > 0) settling.later()
-    }),
+    app.store.sub(doubtCountAtom, settling.later),
   ]
   return () => {
     stops.forEach((stop) => stop())

@@ -75,10 +75,10 @@ async function findExisting(app: App): Promise<SubscriptionPurchaseResult | unde
 async function buy(app: App, purchase: SubscriptionPurchase): Promise<SubscriptionPurchaseResult> {
   const { plan, isChange } = purchase
   const order = isChange ? await changeTo(app.platform.store, plan) : orderOf(plan)
-  await noteOrder(app, noteOf(purchase))
-  const customer = await pay(app, order).catch(async (error: unknown) => {
+  noteOrder(app, noteOf(purchase))
+  const customer = await pay(app, order).catch((error: unknown) => {
     const isPending = error instanceof StoreError && error.code === 'paymentPending'
-    if (!isPending && !isOutcomeOpen(error)) await forgetOrder(app)
+    if (!isPending && !isOutcomeOpen(error)) forgetOrder(app)
     throw error
   })
   const entitlement = premiumEntitlement(customer)

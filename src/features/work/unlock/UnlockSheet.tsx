@@ -67,7 +67,6 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
         </div>
       ) : (
         <div key="options" className={styles.options}>
-          <JustDrawn />
           <UnlockHeader offer={shown} />
           <UnlockButtons
             unlocking={unlocking}
