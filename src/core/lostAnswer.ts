@@ -38,7 +38,7 @@ export async function evenIfAnswerLost<T>(
   }
 }
 
-/** For `find`, where money is at stake: a bad connection often loses several answers in a row. */
+/** For what can be asked twice, where money is at stake: a bad connection loses several answers in a row. */
 export async function askPatiently<T>({ clock }: App, ask: () => Promise<T>): Promise<T> {
   for (const wait of [1_000, 2_000]) {
     try {

@@ -6,7 +6,8 @@ import { purchaseError, storeFailure, type PurchaseError } from '../store/purcha
 import { inStoreQueue } from '../store/storeQueue'
 import type { CoinPlan } from './coinPlans'
 import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
-import { credit, creditedPayments, uncreditedPayments, type Payment } from './uncreditedPayments'
+import type { Payment } from './paymentsInDoubt'
+import { credit, creditedPayments, uncreditedPayments } from './uncreditedPayments'
 
 export type CoinPurchaseResult =
   /** The viewer has the coins, and knows it. */

@@ -1,6 +1,5 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
-import { keptEach } from '../../core/kept'
 import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
 import { tryAgain } from '../../core/tryAgain'
@@ -10,18 +9,10 @@ import { textsOf } from '../../i18n/locale'
 import { ConfirmPurchaseRemoteDatasource } from '../../net/sources/confirmPurchase'
 import { showToast } from '../../ui/layers/toasts'
 import { coinBalance } from './coinBalance'
-import { reportCoinPurchase, type CoinOrder } from './reportCoinPurchase'
+import { forgetDoubt, noteDoubt, paymentsInDoubt, type Payment } from './paymentsInDoubt'
+import { reportCoinPurchase } from './reportCoinPurchase'
 
-export interface Payment {
-  readonly transactionId: string
-  readonly productId: string
-  /** Unknown for one that was made before this start of the app. */
-  readonly order?: CoinOrder
-}
-
-/** By transaction, as JSON: those that may have been credited though no answer has said so. */
-const doubts = keptEach('payment_in_doubt_', 'text', { ofViewer: true })
-/** How often one has come up. */
+/** How often it was left open whether a payment is credited. */
 const doubtCountAtom = viewerAtom(0)
 const creditedAtom = viewerAtom<readonly Payment[]>([])
 
@@ -31,9 +22,7 @@ export const creditedPayments = ({ store }: App): readonly Payment[] => store.ge
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
 export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
   // Before the store is asked: what is paid meanwhile is missing in its answer, and not credited.
-  const inDoubt = [...(await doubts.readAll(app)).values()].map(
-    (text) => JSON.parse(text) as Payment,
-  )
+  const inDoubt = await paymentsInDoubt(app).catch(() => [])
   const payments = await app.platform.store.openPayments()
   const open = payments.filter(({ isPaid }) => isPaid)
   const isOpen = ({ transactionId }: Payment) =>
@@ -58,9 +47,7 @@ export async function credit(app: App, payments: readonly Payment[]): Promise<bo
 async function creditOne(app: App, payment: Payment): Promise<boolean> {
   const { transactionId } = payment
   const input = { storeTransactionIdentifier: transactionId }
-  // The app may end before the answer comes.
-  const noted = doubts.of(transactionId).write(app, JSON.stringify(payment))
-  detach(app, 'Noting a payment', noted)
+  noteDoubt(app, payment)
   try {
     return await evenIfAnswerLost(
       () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
@@ -74,10 +61,6 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
     else forgetDoubt(app, payment)
     return false
   }
-}
-
-function forgetDoubt(app: App, { transactionId }: Payment) {
-  detach(app, 'Forgetting a doubt', doubts.of(transactionId).remove(app))
 }
 
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */

@@ -2,7 +2,7 @@ import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
 import { detach } from '../../core/detach'
 import { keptEach } from '../../core/kept'
-import { isOutcomeOpen } from '../../core/lostAnswer'
+import { askPatiently, isOutcomeOpen } from '../../core/lostAnswer'
 import { viewerIdAtom } from '../../core/viewer'
 import { newRequestId } from '../../net/exchange'
 import { GraphQLException } from '../../net/exceptions'
@@ -40,9 +40,10 @@ export async function claimDraw(
     return isLate ? dailyBonus.read(app).catch(() => count) : count
   }
   try {
-    const draw = await DailyBonusRemoteDataSource.receiveDailyBonus(app, {
-      input: { idempotencyKey },
-    })
+    const input = { idempotencyKey }
+    const draw = await askPatiently(app, () =>
+      DailyBonusRemoteDataSource.receiveDailyBonus(app, { input }),
+    )
     void note.remove()
     if (app.store.get(viewerIdAtom) !== viewer) return undefined
     void coinBalance.refresh(app)

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp, type TestApp } from '../../../testing/testApp'
+import { createTestApp, type Failure, type TestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import { workListLocation } from '../../navigation/routes'
@@ -14,6 +14,18 @@ import { drawDailyBonus } from './drawDailyBonus'
 import { showDailyBonusDialog } from './showDailyBonusDialog'
 
 const draw = ({ app }: TestApp, isWanted = () => true) => drawDailyBonus(app, isWanted)
+
+/** While nothing of the claim gets through. */
+async function drawInVain(
+  phone: Awaited<ReturnType<typeof createViewer>>,
+  answer: Failure['answer'],
+) {
+  const heal = phone.controls.fail({ at: 'ReceiveDailyBonus', answer })
+  const drawn = draw(phone)
+  await phone.clock.advance(3000)
+  await drawn
+  heal()
+}
 
 const overlays = ({ app }: TestApp) =>
   app.store.get(stackAtom).flatMap(({ kind, name }) => (kind === 'overlay' ? name : []))
@@ -42,10 +54,9 @@ test.each([
   ['a Wi-Fi answers with its log-in page', { status: 200, body: '<h1>Welcome</h1>' }],
 ] as const)('a watched ad gives its coins once when %s and the app is ended', async (_, answer) => {
   const phone = await phoneAtHome()
-  phone.controls.fail({ at: 'ReceiveDailyBonus', answer, times: 2 })
-  await draw(phone)
+  await drawInVain(phone, answer)
   phone.viewer.watchesAds = false
-  await draw(phone)
+  await drawInVain(phone, answer)
   expect(overlays(phone)).toEqual(['dialog', 'dialog'])
 
   const restarted = phone.startAgain()
@@ -112,8 +123,7 @@ test('nobody waits long for a film that does not come, or sees one after they ha
 test('the last draw whose answer was lost is told when the viewer looks again', async () => {
   const phone = await phoneAtHome({ draws: 4 })
   const { app, controls } = phone
-  controls.fail({ at: 'ReceiveDailyBonus', answer: 'lost', times: 1 })
-  await draw(phone)
+  await drawInVain(phone, 'lost')
   goBack(app)
   expect(await coinsOf(phone)).toEqual([108, 0])
   controls.clockAheadHours = 24

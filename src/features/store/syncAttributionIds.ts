@@ -5,11 +5,12 @@ import { attributionChangesAtom, startedAttribution } from '../../net/attributio
 
 const PATIENCE_MS = 2_000
 
-/** Tells the store now, and whenever the attribution changes, until the returned function is called. */
+/** Tells the store now, and whenever the attribution or the viewer changes. Returns the way to stop. */
 export function followAttribution(app: App): () => void {
   const sync = () => void syncAttributionIds(app)
   sync()
-  return app.store.sub(attributionChangesAtom, sync)
+  const stops = [attributionChangesAtom, viewerIdAtom].map((one) => app.store.sub(one, sync))
+  return () => stops.forEach((stop) => stop())
 }
 
 /** Names the viewer to the store as the attribution services know them: they credit what is paid. */
