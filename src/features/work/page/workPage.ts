@@ -238,7 +238,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     favourites,
     captions,
     panel,
-    transport: createTransport(context, panel),
+    transport: createTransport(context, panel, positions),
     requests: pageRequests,
   }
 })
