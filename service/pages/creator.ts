@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 
 import { languageOf } from '../api'
-import type { LocalText } from '../catalogue/types'
+import type { LocalText, Person } from '../catalogue/types'
 import { works } from '../catalogue/works'
-import { inLanguage, mainSeason } from '../catalogue/catalogue'
+import { inLanguage, lettered, mainSeason } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'
@@ -24,12 +24,18 @@ export const creatorPage = new Hono().get('/creator/:id', (c) => {
   if (!creator) return missingPage(c)
   const language = languageOf(c.req.header('accept-language'))
   const say = (text: LocalText) => escapeHtml(inLanguage(text, language))
+  // Breaks between what somebody is and their name, not within the name.
+  const partOf = ({ role }: Person) =>
+    inLanguage(role, language)
+      .split(/(?<=・)/)
+      .map((piece) => `<span>${escapeHtml(piece)}</span>`)
+      .join('')
   const name = inLanguage(creator.name, language)
   const portrait = `/media/${creator.portrait}`
   const items = parts.map(
     ({ work, person }) => `<li><button onclick="tellApp('/works/${work.id}')">
-<img src="/media/${mainSeason(work).poster}" alt="" loading="lazy">
-<strong>${say(work.name)}</strong>${say(person.role)}</button></li>`,
+<img src="/media/${lettered(mainSeason(work).poster, language)}" alt="" loading="lazy">
+<strong>${say(work.name)}</strong>${partOf(person)}</button></li>`,
   )
   // As a script's own text: a name could end the script.
   const message = JSON.stringify(
@@ -52,7 +58,8 @@ ${tellApp}<script>addEventListener('pageshow', () => tellApp(${message}))</scrip
 const style = `<style>
 header {
   display: grid; justify-items: center; margin: -24px -20px 0; padding: 88px 20px 24px;
-  background: linear-gradient(160deg, #ff757566, #ffa80033 50%, transparent);
+  background:
+    linear-gradient(transparent 40%, #1b1d2a), linear-gradient(160deg, #ff757566, #ffa80033 50%, transparent);
 }
 header img { width: 112px; height: 112px; margin-bottom: 16px; border-radius: 50%; object-fit: cover; }
 .share {
@@ -66,5 +73,8 @@ li button {
   line-height: 1.5; text-align: left; cursor: pointer;
 }
 li img { display: block; width: 100%; aspect-ratio: 12 / 17; border-radius: 8px; object-fit: cover; }
-li strong { display: block; margin: 6px 0 2px; font-size: 12px; }
+li span { display: inline-block; }
+li strong {
+  display: block; margin: 6px 0 2px; font-size: 12px; text-wrap: balance; word-break: auto-phrase;
+}
 </style>`

@@ -15,6 +15,8 @@ const en = {
   leaveFullScreen: 'Leave full screen',
   showControls: 'Show the controls',
   unreadNews: 'Unread news',
+  costsCoins: 'Costs coins',
+  banner: 'Banner',
 }
 
 const names: Record<Locale, typeof en> = {
@@ -32,6 +34,8 @@ const names: Record<Locale, typeof en> = {
     leaveFullScreen: '全画面表示を終了',
     showControls: '操作ボタンを表示',
     unreadNews: '未読のお知らせあり',
+    costsCoins: 'コインが必要',
+    banner: 'バナー',
   },
   ko: {
     loading: '로딩 중',
@@ -46,6 +50,8 @@ const names: Record<Locale, typeof en> = {
     leaveFullScreen: '전체 화면 종료',
     showControls: '컨트롤 표시',
     unreadNews: '읽지 않은 공지 있음',
+    costsCoins: '코인 필요',
+    banner: '배너',
   },
   zh: {
     loading: '載入中',
@@ -60,6 +66,8 @@ const names: Record<Locale, typeof en> = {
     leaveFullScreen: '結束全螢幕',
     showControls: '顯示控制項',
     unreadNews: '有未讀公告',
+    costsCoins: '需要金幣',
+    banner: '橫幅',
   },
 }
 

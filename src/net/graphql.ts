@@ -30,7 +30,7 @@ interface Operation<V extends Fields, H extends Inputs, A, O extends boolean, R>
   readonly variables?: V
   readonly headers?: H
   readonly answer: Kind<A, O>
-  readonly result?: (answer: O extends true ? A | undefined : A) => R
+  readonly result?: (answer: O extends true ? A | undefined : A, app: App) => R
 }
 
 /**
@@ -86,8 +86,8 @@ export function graphql({
       exchange(app, graphQLClient, newRequestId(), outgoing, (response) => read(app, response)),
     )
     return parse(() => {
-      if (data != null) return result(readRecord(answer, data))
-      if (answer.presence === 'optional') return result(undefined)
+      if (data != null) return result(readRecord(answer, data), app)
+      if (answer.presence === 'optional') return result(undefined, app)
       throw new NoDataException()
     })
   }

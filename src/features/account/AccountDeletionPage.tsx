@@ -5,7 +5,7 @@ import { useTexts } from '../../i18n/locale'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { Lines } from '../../ui/texts/Lines'
 import styles from './AccountDeletionPage.module.css'
 import { deleteAccount } from './deleteAccount'
@@ -31,8 +31,7 @@ export function AccountDeletionPage() {
   }
 
   return (
-    <div className={styles.page}>
-      <AppBar title={account_setting.account_deletion} />
+    <BarPage title={account_setting.account_deletion}>
       {failure ? (
         <FailedView error={failure.error} />
       ) : (
@@ -50,7 +49,7 @@ export function AccountDeletionPage() {
           </div>
         </div>
       )}
-    </div>
+    </BarPage>
   )
 }
 

@@ -8,7 +8,7 @@ import { AvatarRemoteDataSource } from '../../net/sources/avatar'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { Pressable } from '../../ui/controls/Pressable'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import styles from './AvatarListPage.module.css'
 
@@ -20,8 +20,7 @@ export function AvatarListPage({ current }: { current: Avatar }) {
   const texts = useTexts().edit_profile
   const [chosenId, setChosenId] = useState(current.id)
   return (
-    <div className={styles.page}>
-      <AppBar title={texts.avatar_change} />
+    <BarPage title={texts.avatar_change}>
       <LoadedView source={avatars}>
         {(list) => {
           const chosen = list.find(({ id }) => id === chosenId)
@@ -52,6 +51,6 @@ export function AvatarListPage({ current }: { current: Avatar }) {
           )
         }}
       </LoadedView>
-    </div>
+    </BarPage>
   )
 }

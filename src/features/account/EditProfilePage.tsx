@@ -18,7 +18,7 @@ import { showBottomSheet } from '../../ui/layers/showBottomSheet'
 import { showToast } from '../../ui/layers/toasts'
 import { Icon } from '../../ui/pictures/Icon'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { BirthdayPicker } from './BirthdayPicker'
 import { profileEditor, type ProfileEditor } from './editProfile'
 import styles from './EditProfilePage.module.css'
@@ -30,10 +30,9 @@ import { GenderOption } from './GenderOption'
 export function EditProfilePage() {
   const editor = usePageState(profileEditor)
   return (
-    <div className={styles.page}>
-      <AppBar title={useTexts().edit_profile.title} />
+    <BarPage title={useTexts().edit_profile.title}>
       {editor ? <Form {...editor} /> : <FailedView />}
-    </div>
+    </BarPage>
   )
 }
 

@@ -7,12 +7,11 @@ import { useLoaded } from '../../core/useLoaded'
 import { readIdentityResult, type IdentityResult } from '../../navigation/deepLinkDestination'
 import { perPage, usePageState } from '../../navigation/perPage'
 import { usePage } from '../../navigation/usePage'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { WebPageScreen } from '../../ui/screen/WebPageScreen'
 import { LoadingView } from '../../ui/states/LoadingView'
 import { FailedView } from './FailedView'
 import { loadCheckPage, tellOfFailedCheck, verifyIdentity } from './identityCheck'
-import styles from './pages.module.css'
 
 const checkPage = perPage((_, watched: Parameters<typeof loadCheckPage>[1]) =>
   loadable((app) => loadCheckPage(app, watched)),
@@ -40,10 +39,5 @@ export function IdentityVerificationPage() {
   }
 
   if (data !== undefined) return <WebPageScreen title="" sender={data} mayNavigate={mayNavigate} />
-  return (
-    <div className={styles.page}>
-      <AppBar />
-      {state === 'error' ? <FailedView error={error} /> : <LoadingView />}
-    </div>
-  )
+  return <BarPage>{state === 'error' ? <FailedView error={error} /> : <LoadingView />}</BarPage>
 }

@@ -4,6 +4,7 @@ import { createTestApp, type Failure } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { startRunState } from '../../core/runState'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { memoryStorage } from '../../platform/browser/storage'
 import { StoreError } from '../../platform/store'
@@ -80,14 +81,33 @@ test('coins whose confirmation only got lost on its way back count as bought', a
 })
 
 test('coins count as revenue also when the app ends before it knows of them', async () => {
-  const { app, service, buy, startAgain } = await createShopper()
+  const { app, clock, service, buy, startAgain } = await createShopper()
   service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
   const look = vi.spyOn(app.platform.store, 'openPayments').mockResolvedValueOnce([])
   look.mockRejectedValue(new StoreError('network', ''))
-  expect(await buy()).toMatchObject({ kind: 'failed' })
+  const purchase = buy()
+  await clock.advance(3000)
+  expect(await purchase).toMatchObject({ kind: 'failed' })
   expect(revenueOf(app)).toEqual([])
   expect(revenueOf(await startAgain())).toEqual([160])
   expect(revenueOf(await startAgain())).toEqual([])
+})
+
+test('coins that are credited before the answer of the store is lost count as bought', async () => {
+  const { app, buy, turnTo } = await createShopper()
+  startRunState(app)
+  watchUncreditedPayments(app)
+  const { store } = app.platform
+  const pay = store.buy
+  store.buy = async (order) => {
+    await pay(order)
+    turnTo('paused')
+    turnTo('resumed')
+    await settle()
+    throw new StoreError('network', 'The answer was lost')
+  }
+  expect(await buy()).toEqual({ kind: 'succeeded' })
+  expect(await coinsOf(app)).toBe(120)
 })
 
 test('a second purchase is dropped while one runs', async () => {

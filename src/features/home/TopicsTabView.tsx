@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { useDeferredValue, useLayoutEffect, useMemo, useRef, type RefObject } from 'react'
+import { useDeferredValue, useLayoutEffect, useRef, type RefObject } from 'react'
 
 import { isMotionReduced } from '../../core/isMotionReduced'
 import { useRequests } from '../../core/requests'
@@ -11,7 +11,6 @@ import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import { freePromos } from '../promotions/freePromos'
 import { EmptyWorksView } from '../ranking/EmptyWorksView'
 import { PreviewCardsContext, usePreviews } from './previews/usePreviews'
-import { WorkNames, workNamesIn } from './sections/destinationName'
 import { TopicSectionView } from './sections/TopicSectionView'
 import { topicsTab, type TopicsTabContent } from './topicsTab'
 import { TopicsSkeleton } from './TopicsSkeleton'
@@ -70,7 +69,7 @@ function Sections({
   }, [scroller])
 
   return (
-    <WorkNames value={useMemo(() => workNamesIn(loaded), [loaded])}>
+    <>
       {sections.map((section) => (
         <div key={section.id} className={styles.section}>
           <TopicSectionView section={section} guard={guard} />
@@ -81,7 +80,7 @@ function Sections({
           <LoadingSpinner size={24} />
         </div>
       )}
-    </WorkNames>
+    </>
   )
 }
 

@@ -3,6 +3,7 @@ import { loadable } from '../../core/loadable'
 import { perKey } from '../../core/perKey'
 import { track } from '../../net/track'
 import { fetchPicture } from '../../ui/pictures/fetchPicture'
+import { learnWorkNames } from '../watching/workNames'
 import { topicsAssignment, watchTopicSections } from './loadTopics'
 import { sectionFromLoadedTopic } from './sectionFromLoadedTopic'
 import type { TopicSection } from './topicSection'
@@ -29,12 +30,21 @@ async function* sectionsOf(app: App, tabId: string): AsyncGenerator<TopicsTabCon
   for await (const topic of topicsOf(app, tabId)) {
     const section = sectionFromLoadedTopic(topic)
     if (section.items.value.length === 0) continue
+    learnWorkNames(app, namesIn(section))
     sections.push(section)
     if (sections.length > FIRST_SECTIONS) continue
     fetchPictures(section)
     yield { sections: [...sections], shouldShowBottomLoading: sections.length > 1 }
   }
   yield { sections, shouldShowBottomLoading: false }
+}
+
+function* namesIn({ items }: TopicSection): Generator<[id: string, name: string]> {
+  for (const { destination } of items.value) {
+    if ('seasonName' in destination) yield [destination.seasonId, destination.seasonName]
+    if ('workName' in destination) yield [destination.workId, destination.workName]
+    else if ('seasonName' in destination) yield [destination.workId, destination.seasonName]
+  }
 }
 
 /** A slow phone takes a while to draw a section: what it shows first is on its way meanwhile. */

@@ -7,13 +7,12 @@ import { localeAtom, useTexts } from '../../i18n/locale'
 import { perPage, usePageState } from '../../navigation/perPage'
 import { NewsRemoteDataSource } from '../../net/sources/news'
 import { runTap } from '../../ui/controls/usePreventMultiTap'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { WebPageScreen } from '../../ui/screen/WebPageScreen'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadingView } from '../../ui/states/LoadingView'
 import { openLink } from '../links/openLink'
 import { newsDocument } from './newsDocument'
-import styles from './pages.module.css'
 
 const newsItem = perPage((_, { newsId }: { newsId: string }) =>
   loadable((app) => NewsRemoteDataSource.getNewsDetail(app, { newsId })),
@@ -38,13 +37,12 @@ export function AnnounceDetailPage() {
       <WebPageScreen title={title} html={newsDocument(data, locale)} mayNavigate={mayNavigate} />
     )
   return (
-    <div className={styles.page}>
-      <AppBar title={title} />
+    <BarPage title={title}>
       {state === 'error' ? (
         <ErrorView error={error} onRetry={() => source.retry(app)} />
       ) : (
         <LoadingView />
       )}
-    </div>
+    </BarPage>
   )
 }

@@ -5,22 +5,20 @@ import type { NewsEntry } from '../../models/news'
 import { usePageState } from '../../navigation/perPage'
 import { classes } from '../../ui/classes'
 import { Pressable } from '../../ui/controls/Pressable'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
 import { formatDate } from '../../ui/texts/formatDate'
 import styles from './AnnounceListPage.module.css'
 import { EmptyNewsView } from './EmptyNewsView'
 import { isRead, newsList, openNewsItem } from './newsList'
-import pages from './pages.module.css'
 
 /** What the service has announced; what the viewer has read is grey. */
 export function AnnounceListPage() {
   const app = useApp()
   const list = usePageState(newsList)
   return (
-    <div className={pages.page}>
-      <AppBar title={useTexts().news_detail.announcement_from_management} />
+    <BarPage title={useTexts().news_detail.announcement_from_management}>
       <LoadedView source={list} skeleton={<Skeleton />}>
         {(news) =>
           news.length === 0 ? (
@@ -34,7 +32,7 @@ export function AnnounceListPage() {
           )
         }
       </LoadedView>
-    </div>
+    </BarPage>
   )
 }
 

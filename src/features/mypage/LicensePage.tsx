@@ -4,18 +4,16 @@ import { useTexts } from '../../i18n/locale'
 import { Pressable } from '../../ui/controls/Pressable'
 import { showBottomSheet } from '../../ui/layers/showBottomSheet'
 import { Icon } from '../../ui/pictures/Icon'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { packageLicences, type LicencePackageRow } from './licences'
 import styles from './LicensePage.module.css'
 import { LicenceTexts } from './LicenceTexts'
-import pages from './pages.module.css'
 
 /** Whose work is packaged with the app, and by which permits its music plays. */
 export function LicensePage() {
   return (
-    <div className={pages.page}>
-      <AppBar title={useTexts().licence.title} />
+    <BarPage title={useTexts().licence.title}>
       <LoadedView source={packageLicences}>
         {(packages) => (
           <div className={styles.content}>
@@ -30,7 +28,7 @@ export function LicensePage() {
           </div>
         )}
       </LoadedView>
-    </div>
+    </BarPage>
   )
 }
 

@@ -6,8 +6,8 @@ import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { showToast } from '../../ui/layers/toasts'
-import { AppBar } from '../../ui/screen/AppBar'
-import pages from './pages.module.css'
+import { BarPage } from '../../ui/screen/BarPage'
+import { Lines } from '../../ui/texts/Lines'
 import styles from './UserIdPage.module.css'
 
 /** What the viewer quotes when they ask for help. */
@@ -26,13 +26,14 @@ export function UserIdPage() {
   }
 
   return (
-    <div className={pages.page}>
-      <AppBar title={texts.title} />
+    <BarPage title={texts.title}>
       <div className={styles.content}>
         <p className={styles.id}>{userId}</p>
-        <p className={styles.explanation}>{texts.explanation}</p>
+        <p className={styles.explanation}>
+          <Lines text={texts.explanation} />
+        </p>
         <PrimaryButton label={texts.copy} onPressed={copy} />
       </div>
-    </div>
+    </BarPage>
   )
 }

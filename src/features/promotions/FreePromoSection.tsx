@@ -10,21 +10,21 @@ import { AspectRatioImage } from '../../ui/pictures/AspectRatioImage'
 import { ImagePlaceholder } from '../../ui/pictures/ImagePlaceholder'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { FreePromoCountdownRow } from './FreePromoCountdownRow'
+import { useWorkNames } from '../watching/workNames'
 import styles from './FreePromoSection.module.css'
 
 interface Props {
   promo: FreePromo
   /** Explains the rules on request; off where they can be read anyway. */
   hasPrecautions?: boolean
-  /** The names of works and seasons by their ids, as far as they are known. */
-  names?: ReadonlyMap<string, string>
   onSelect: (season: SegmentSeasonFreePromo) => unknown
 }
 
 /** Announces a promotion, counts it down and lists its works: two to a row, or large ones. */
-export function FreePromoSection({ promo, hasPrecautions = false, names, onSelect }: Props) {
+export function FreePromoSection({ promo, hasPrecautions = false, onSelect }: Props) {
   const { title, campaign } = useTexts().free_promo_topic.topic_section
   const { name, seasons, topicPattern, userParticipation } = promo
+  const nameOf = useWorkNames()
   const isLarge = topicPattern === 'single'
   return (
     <section className={classes(styles.section, hasPrecautions && styles.onHome)} aria-label={name}>
@@ -50,9 +50,7 @@ export function FreePromoSection({ promo, hasPrecautions = false, names, onSelec
           <li key={season.id}>
             <Pressable
               className={styles.work}
-              aria-label={
-                names?.get(season.seasonId) ?? names?.get(season.workId) ?? `${name} ${index + 1}`
-              }
+              aria-label={nameOf(season) ?? `${name} ${index + 1}`}
               onPressed={() => onSelect(season)}
             >
               {isLarge ? (

@@ -12,7 +12,7 @@ import { useIsOnScreen } from '../../navigation/useIsOnScreen'
 import { usePage } from '../../navigation/usePage'
 import { track } from '../../net/track'
 import { Icon } from '../../ui/pictures/Icon'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
 import { formatCoinCount } from '../../i18n/formatCoinCount'
@@ -56,8 +56,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
   }
 
   return (
-    <>
-      <AppBar title={texts.purchase_coin.purchase_coins} />
+    <BarPage title={texts.purchase_coin.purchase_coins}>
       {packs.state === 'error' && !packs.data ? (
         <ErrorView error={packs.error} onRetry={() => coinPlans.retry(app)} />
       ) : (
@@ -76,7 +75,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
           </section>
         </div>
       )}
-    </>
+    </BarPage>
   )
 }
 

@@ -11,7 +11,7 @@ import { subscriptionDetailLocation } from '../../navigation/routes'
 import { usePage } from '../../navigation/usePage'
 import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { LoadingView } from '../../ui/states/LoadingView'
 import { MessagePanel } from '../../ui/states/MessagePanel'
 import { AccessPassCard } from './AccessPassCard'
@@ -30,8 +30,7 @@ export function MySubscriptionPage() {
 
   const isWaiting = known === undefined && lastSync !== 'error'
   return (
-    <div className={styles.page}>
-      <AppBar title={texts.subscription.title} />
+    <BarPage title={texts.subscription.title}>
       {known && <Subscription held={known} />}
       {isWaiting && <LoadingView />}
       {!known && !isWaiting && (
@@ -40,7 +39,7 @@ export function MySubscriptionPage() {
           action={{ onTap: () => page.close() }}
         />
       )}
-    </div>
+    </BarPage>
   )
 }
 

@@ -1,4 +1,5 @@
 import { useAtomValue } from 'jotai'
+import { useId } from 'react'
 
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { imagePath } from '../../i18n/images'
@@ -25,6 +26,7 @@ interface Props {
 /** A plan with its price, and the button that subscribes to it or says that the viewer has it. */
 export function PlanCard({ plan, size, onTap }: Props) {
   const texts = useTexts()
+  const titleId = useId()
   const held = useAtomValue(activeSubscriptionAtom)
   const isChosen = useAtomValue(chosenProductAtom) === plan.product.id
   const state = planCardState(plan, held)
@@ -37,7 +39,7 @@ export function PlanCard({ plan, size, onTap }: Props) {
   return (
     <article className={classes(styles.card, styles[size])}>
       {firstPrice && <OfferBadge isMonthly={isMonthly} hasIcon={size === 'large'} />}
-      <header className={styles.header}>
+      <header id={titleId} className={styles.header}>
         <PlanTitle packageType={plan.packageType} iconSize={20} />
         {firstPrice && isMonthly && (
           <GradientText text={texts.subscription.trending} className={styles.trending} />
@@ -60,6 +62,7 @@ export function PlanCard({ plan, size, onTap }: Props) {
           label={buttonLabel(texts, plan, state, size)}
           subtitle={size === 'large' && note ? `(${note})` : undefined}
           state={buttonState}
+          describedBy={titleId}
           onPressed={onTap}
         />
       </div>

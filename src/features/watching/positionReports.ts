@@ -2,6 +2,7 @@ import { atom } from 'jotai'
 
 import { perApp, type App } from '../../core/app'
 import { isConnectionLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
 
@@ -20,8 +21,7 @@ interface Unsent extends Position {
 const unsentAtom = viewerAtom<ReadonlyMap<string, Unsent>>(new Map())
 const isSendingAtom = atom(false)
 
-const TRY_AGAIN_MS = 30_000
-const nextTry = perApp(() => ({ cancel() {} }))
+const sending = perApp((app) => tryAgain(app.clock, () => sendUnsent(app)))
 /** Later, the viewer may have gone on with the episode on another phone. */
 const HOLDS_MS = 10 * 60_000
 
@@ -50,10 +50,8 @@ async function sendUnsent(app: App) {
   } finally {
     store.set(isSendingAtom, false)
   }
-  const next = nextTry(app)
-  next.cancel()
-  if (store.get(unsentAtom).size > 0)
-    next.cancel = clock.after(TRY_AGAIN_MS, () => void sendUnsent(app))
+  if (store.get(unsentAtom).size > 0) sending(app).later()
+  else sending(app).stop()
 }
 
 async function sendAll(app: App) {

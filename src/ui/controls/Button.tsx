@@ -19,6 +19,8 @@ export interface ButtonProps {
   subtitle?: string
   /** A picture before the label; a vector one takes the label's colour. */
   iconPath?: string
+  /** The id of what tells it from another button with this label, for screen readers. */
+  describedBy?: string
 }
 
 type Look = 'primary' | 'secondary' | 'white'
@@ -46,6 +48,7 @@ function AppButton({
   expanded,
   subtitle,
   iconPath,
+  describedBy,
   horizontalPadding,
 }: ButtonProps & { look: Look; horizontalPadding?: number }) {
   const guard = usePreventMultiTap()
@@ -58,6 +61,7 @@ function AppButton({
       disabled={state === 'disabled'}
       aria-disabled={loading || undefined}
       aria-busy={loading || undefined}
+      aria-describedby={describedBy}
       onClick={() => {
         if (state === 'enabled' && onPressed) guard(onPressed)
       }}

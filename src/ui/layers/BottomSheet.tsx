@@ -7,6 +7,7 @@ import { useBack } from '../../navigation/useBack'
 import styles from './BottomSheet.module.css'
 import { classes } from '../classes'
 import { IconButton } from '../controls/IconButton'
+import { keepFocus } from './keepFocus'
 import { useDrawer } from './useDrawer'
 
 export interface BottomSheetProps {
@@ -64,7 +65,7 @@ export function BottomSheet({
     >
       <Drawer.Portal container={container} className={styles.portal}>
         <Drawer.Backdrop className={styles.barrier} />
-        <Drawer.Viewport className={styles.viewport}>
+        <Drawer.Viewport className={styles.viewport} onMouseDown={keepFocus}>
           <Drawer.Popup
             aria-label={label}
             className={classes(

@@ -4,6 +4,7 @@ import { useRef, type CSSProperties, type ReactNode } from 'react'
 import { usePage } from '../../navigation/usePage'
 import { classes } from '../classes'
 import styles from './DialogFrame.module.css'
+import { keepFocus } from './keepFocus'
 import { usePortalContainer } from './usePortalContainer'
 
 export interface DialogFrameProps {
@@ -42,7 +43,10 @@ export function DialogFrame({
     >
       <Dialog.Portal container={container} className={styles.portal}>
         <Dialog.Backdrop className={styles.barrier} style={barrier} />
-        <Dialog.Viewport className={classes(styles.viewport, keepInSafeArea && styles.safe)}>
+        <Dialog.Viewport
+          className={classes(styles.viewport, keepInSafeArea && styles.safe)}
+          onMouseDown={keepFocus}
+        >
           {/* A button would show its focus ring when the dialog opens by itself. */}
           <Dialog.Popup
             ref={popup}

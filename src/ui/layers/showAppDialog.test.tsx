@@ -57,8 +57,11 @@ test('a dialog that must be answered is left by its buttons only', async () => {
     dismissOnBarrierTap: false,
   })
   act(() => goBack(app))
-  fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Escape' })
+  const dialog = screen.getByRole('dialog')
+  fireEvent.keyDown(dialog, { key: 'Escape' })
   expect(isOpen()).toBe(true)
+  const leavesFocus = fireEvent.mouseDown(dialog.parentElement!)
+  expect(leavesFocus).toBe(false)
   fireEvent.click(screen.getByRole('button', { name: 'Cancel' }))
   await expect(choice).resolves.toBe('secondary')
 })

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { memo, useContext, type ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 
 import { useApp } from '../../../core/useApp'
 import { rankingLocation } from '../../../navigation/routes'
@@ -12,7 +12,6 @@ import { hasRankingTabAtom } from '../../ranking/homeTabs'
 import { openBestRanking, openTopicDestination } from '../topicTaps'
 import type { TopicDestination, TopicSection } from '../topicSection'
 import { BannerCarousel } from './BannerCarousel'
-import { WorkNames } from './destinationName'
 import { ImageList } from './ImageList'
 import { PanelCarousel } from './PanelCarousel'
 import { SlideRow } from './SlideRow'
@@ -30,7 +29,6 @@ interface Props {
 /** A section of the home in the look of its kind. */
 export const TopicSectionView = memo(function TopicSectionView({ section, guard }: Props) {
   const app = useApp()
-  const names = useContext(WorkNames)
   const hasRankings = useAtomValue(hasRankingTabAtom)
   const { id, title, backgroundImageUrl, items, isShowRanking } = section
 
@@ -49,7 +47,6 @@ export const TopicSectionView = memo(function TopicSectionView({ section, guard 
       <FreePromoSection
         hasPrecautions
         promo={items.freePromo}
-        names={names}
         onSelect={({ workId, seasonId }) => onSelect({ kind: 'freePromo', workId, seasonId })}
       />
     )

@@ -327,6 +327,31 @@ test('who has gone on with a work on another phone goes on there, and no place i
   expect(seconds).toEqual([10, 9, 12])
 })
 
+test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) => {
+  const clock = createTestClock(new Date(Date.now() + hours * 3600 * SECOND))
+  const { app, controls } = await createViewer({ clock })
+  const open = async () => {
+    const work = openWork(app, { workId: 'rainy-husband' })
+    await clock.advance(SECOND)
+    return work
+  }
+  const leave = async ({ playback }: WorkPage) => {
+    playback.leave()
+    pop(app)
+    await clock.advance(60 * SECOND)
+  }
+  await leave(await open())
+  controls.clockAheadHours = 1 / 60
+  await watchEpisode(app, 'rainy-husband-1-e1', 12)
+  const onOtherPhone = await open()
+  expect(shown(app, onOtherPhone)).toBe('rainy-husband-1-e1 at 13')
+
+  controls.fail({ at: '/v1/viewing-episode-histories/*', answer: 'cut' })
+  onOtherPhone.video.seek(3)
+  await leave(onOtherPhone)
+  expect(shown(app, await open())).toBe('rainy-husband-1-e1 at 4')
+})
+
 test('of the positions of phone and back end the later one counts', async () => {
   const { app, service } = await createViewer()
   const secondOf = async (episodeId: string) =>

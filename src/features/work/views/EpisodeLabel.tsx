@@ -1,5 +1,6 @@
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
+import { useSpokenNames } from '../../../i18n/spokenNames'
 import { classes } from '../../../ui/classes'
 import { Icon } from '../../../ui/pictures/Icon'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
@@ -11,6 +12,7 @@ import styles from './EpisodeLabel.module.css'
 /** One way in which an episode can be watched. It is dim while a promotion makes it needless. */
 export function EpisodeLabel({ label, isDim }: { label: EpisodeWatchLabel; isDim: boolean }) {
   const texts = useTexts()
+  const { costsCoins } = useSpokenNames()
   switch (label.kind) {
     case 'free':
       return <span className={styles.chip}>{texts.tag_icon.free}</span>
@@ -26,7 +28,7 @@ export function EpisodeLabel({ label, isDim }: { label: EpisodeWatchLabel; isDim
       return <FreeAfterAdLabel available={label.isAvailable} dimmed={isDim} />
     case 'coinPurchaseAvailable':
       return (
-        <span className={classes(isDim && styles.dim)}>
+        <span role="img" aria-label={costsCoins} className={classes(isDim && styles.dim)}>
           <Icon path={imagePath('coin')} size={20} />
         </span>
       )

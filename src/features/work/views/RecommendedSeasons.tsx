@@ -5,6 +5,7 @@ import { open } from '../../../navigation/open'
 import { workDetailLocation } from '../../../navigation/routes'
 import { usePreventMultiTap } from '../../../ui/controls/usePreventMultiTap'
 import { ThumbnailTile } from '../../../ui/lists/ThumbnailTile'
+import { useWorkNames } from '../../watching/workNames'
 import styles from './RecommendedSeasons.module.css'
 
 const MOST_SHOWN = 9
@@ -17,6 +18,7 @@ export function RecommendedSeasons({
 }) {
   const app = useApp()
   const title = useTexts().work_detail_tab_item.to_you_who_watched_this_work
+  const nameOf = useWorkNames()
   const guard = usePreventMultiTap()
   if (seasons.length === 0) return null
   return (
@@ -28,7 +30,7 @@ export function RecommendedSeasons({
             <ThumbnailTile
               width="100%"
               thumbnailUrl={thumbnailUrl}
-              label={`${title} ${index + 1}`}
+              label={nameOf({ workId }) ?? `${title} ${index + 1}`}
               onTap={() => guard(() => open(app, workDetailLocation({ workId })))}
             />
           </li>
