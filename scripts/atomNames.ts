@@ -1,6 +1,8 @@
 import type { Plugin } from 'vite'
 
-const made = /((?:const|let) (\w+) = |\b(\w+Atom): )(atom|viewerAtom|loadable|pagedList)\(/g
+/** What is made for each key or page has the name of its maker. */
+const made =
+  /((?:const|let) (\w+) = (?:(?:\w+\()?\([^()]*\) =>\s+)?|\b(\w+Atom|\w+(?=: loadable)): )(atom|viewerAtom|loadable|pagedList)\(/g
 
 /**
  * Gives each atom the name of its variable, and `.atom` of what is loaded that of its source: a log can

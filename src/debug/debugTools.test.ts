@@ -6,6 +6,7 @@ import { createTestClock } from '../../testing/testClock'
 import { createViewer, orderOf } from '../../testing/viewer'
 import { countryCodeAtom } from '../core/country'
 import { homeTabs } from '../features/ranking/homeTabs'
+import { genreRanking } from '../features/ranking/rankings'
 import { fixedJudgementTimeAtom } from '../features/work/page/judgementTime'
 import { syncSubscription } from '../features/subscription/syncSubscription'
 import { analyticsEventsUrl } from '../net/eventUploads'
@@ -53,8 +54,9 @@ test('the log names what was set to something new', () => {
   logChanges(app)
   for (const country of ['JP', 'KR', 'KR']) app.store.set(countryCodeAtom, country)
   homeTabs.set(app, [])
+  genreRanking('horror').day.set(app, [])
   const names = logged.filter(({ kind }) => kind === 'state').map(({ message }) => message)
-  expect(names).toEqual(['[State] countryCodeAtom', '[State] homeTabs'])
+  expect(names).toEqual(['[State] countryCodeAtom', '[State] homeTabs', '[State] ranking'])
 })
 
 test('sent viewing logs are grouped by viewer and episode, the latest first', () => {

@@ -3,6 +3,7 @@ import { atom, type Atom } from 'jotai'
 import { enumeration, type RecordOf } from '../../../models/record'
 import type { ControlPanel } from './controlsVisibility'
 import type { PageContext } from './pageContext'
+import type { Positions } from './positions'
 
 export const PlaybackSpeed = enumeration('PlaybackSpeed', ['x1', 'x1_3', 'x1_5'])
 export type PlaybackSpeed = RecordOf<typeof PlaybackSpeed>
@@ -33,7 +34,11 @@ export interface Transport {
 }
 
 /** Moves within the video and changes its speed, which holds for the following episodes, too. */
-export function createTransport({ app, video }: PageContext, panel: ControlPanel): Transport {
+export function createTransport(
+  { app, video }: PageContext,
+  panel: ControlPanel,
+  positions: Positions,
+): Transport {
   const { store } = app
   const speedAtom = atom<PlaybackSpeed>('x1')
   let wasPlaying = false
@@ -45,10 +50,16 @@ export function createTransport({ app, video }: PageContext, panel: ControlPanel
     store.set(speedAtom, speed)
   }
 
+  /** While the video stands still, nothing else would keep where the viewer has moved it. */
+  function rest() {
+    if (!video.state().isPlaying) positions.save()
+    panel.release()
+  }
+
   function step(seconds: number) {
     const { position, duration } = video.state()
     if (duration !== undefined) video.seek(position + seconds)
-    panel.release()
+    rest()
   }
 
   return {
@@ -79,7 +90,7 @@ export function createTransport({ app, video }: PageContext, panel: ControlPanel
         else video.play()
       }
       wasPlaying = false
-      panel.release()
+      rest()
     },
   }
 }

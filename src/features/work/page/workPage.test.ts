@@ -234,6 +234,21 @@ test('a lost connection costs no position, and what began during it plays by its
   expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 13 })
 })
 
+test('a place that is chosen while the video stands still is kept, also when the app ends there', async () => {
+  const { app, clock } = await createViewer()
+  const { playback, transport } = openWork(app, { workId: 'moon-inn' })
+  await clock.advance(3 * SECOND)
+  playback.togglePlay()
+  transport.startScrub()
+  transport.seekTo(0.5)
+  transport.endScrub()
+  await clock.advance(0)
+  const kept = await readRestartPoint(app, 'moon-inn-1-e1')
+  const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
+  expect(kept?.restartPoint).toBeGreaterThan(3)
+  expect(sent.get('moon-inn-1-e1')?.restartPoint).toBe(kept?.restartPoint)
+})
+
 test('a position that a gateway swallows is sent later, and holds up no other', async () => {
   const { app, clock, controls } = await createViewer()
   const work = openWork(app, { workId: 'moon-inn' })

@@ -234,7 +234,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     details,
     captions,
     panel,
-    transport: createTransport(context, panel),
+    transport: createTransport(context, panel, positions),
     requests: pageRequests,
   }
 })

@@ -45,7 +45,7 @@ export function WorkDetailPage() {
   const isKnown = useAtomValue(page.details.work.atom).data !== undefined
   const texts = useTexts()
   const [isFullScreen, setIsFullScreen] = useState(true)
-  const screen = isFullScreen && isOldEnough ? 'episodePlayer' : 'workDetail'
+  const fillsScreen = isFullScreen && isOldEnough
   const episodes = useRef<HTMLDivElement>(null)
   /** How the page is scrolled when it comes back. */
   const scroll = useRef<(() => void) | undefined>(undefined)
@@ -55,7 +55,10 @@ export function WorkDetailPage() {
     page.playback.enter()
     return page.playback.leave
   }, [page, isOnTop])
-  useEffect(() => track.screen(app, screen), [app, screen])
+  useEffect(() => track.screen(app, 'workDetail'), [app])
+  useEffect(() => {
+    if (fillsScreen) track.screen(app, 'episodePlayer')
+  }, [app, fillsScreen])
   useEffect(() => void unlockingOf(app, page), [app, page])
   useKeepAwake(isOnTop)
   useAgeNotice(page)
@@ -70,6 +73,7 @@ export function WorkDetailPage() {
     setIsFullScreen(true)
   }
   function leaveFullScreen() {
+    track.screen(app, 'workDetail')
     page.panel.hide()
     // That is seen at once, while a slow phone needs a moment for the page.
     app.clock.after(FRAME_MS, () => setIsFullScreen(false))
