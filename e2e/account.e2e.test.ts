@@ -11,7 +11,7 @@ async function chooseLogin(page: Page) {
   await button(page, '次へ').last().tap()
 }
 
-test('coins follow their owner to another phone', async () => {
+test('coins follow their owner to another phone, and each window shows who is there', async () => {
   // Else a pop-up might come over the home between two taps.
   const noPopups = { at: '/v1/modals', answer: { status: 200, body: { modals: [] } } }
   const { page } = await openApp({ prepare: ({ controls }) => controls.fail(noPopups) })
@@ -24,12 +24,20 @@ test('coins follow their owner to another phone', async () => {
   await page.getByText('コインを購入しました').waitFor()
   await button(page, /^戻る$/).tap()
   await button(page, 'アカウント管理').tap()
+  const otherWindow = await page.context().newPage()
+  await otherWindow.goto(page.url())
+  await button(otherWindow, /マイページ/).tap()
+  await button(otherWindow, 'アカウント管理').tap()
+  await button(otherWindow, 'アカウント連携').waitFor()
+  await page.bringToFront()
   await button(page, 'アカウント連携').tap()
   await chooseLogin(page)
   await page.getByText('rin@example.com').waitFor()
+  await otherWindow.getByText('rin@example.com').waitFor()
 
   // Nothing is left of the first phone.
   await page.evaluate(() => localStorage.clear())
+  await otherWindow.getByRole('checkbox').waitFor()
   await page.reload()
   await page.getByRole('checkbox').check()
   await button(page, /機種変更の方はこちら/).tap()

@@ -127,20 +127,28 @@ test('each tab keeps what it held, also when a page leads to another tab', async
   await expect.poll(() => topOf('Work 30')).toBe(before)
 })
 
-test('two quick taps open one thing, and close one', async () => {
-  const finger = await phone.context.newCDPSession(page)
-  async function tapTwice(name: string) {
+/** Taps a place at given times, in seconds: however busy the machine is, they are what the app is told. */
+async function createFinger() {
+  const devTools = await phone.context.newCDPSession(page)
+  return async (name: string, ...times: number[]) => {
     const { x, y, width, height } = (await button(name).boundingBox())!
     const place = { x: x + width / 2, y: y + height / 2 }
-    const start = Date.now() / 1000
-    // However busy the machine is, the second finger comes 300 ms after the first.
-    for (const timestamp of [start, start + 0.3]) {
+    for (const timestamp of times) {
+      await page.waitForTimeout(timestamp * 1000 - Date.now())
       const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: (typeof place)[]) =>
-        finger.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
+        devTools.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
       await touch('touchStart', place)
       await touch('touchEnd')
-      await page.waitForTimeout(300)
     }
+  }
+}
+
+test('two quick taps open one thing, and close one', async () => {
+  const tap = await createFinger()
+  const tapTwice = (name: string) => {
+    // A pause sets it apart from the taps before.
+    const start = Date.now() / 1000 + 0.5
+    return tap(name, start, start + 0.3)
   }
   await button('Work 1').click()
   await button('Layers').click()
@@ -153,4 +161,16 @@ test('two quick taps open one thing, and close one', async () => {
     await button(name).hover()
     expect(await button('Close').count()).toBe(0)
   }
+})
+
+test('a new page takes the tap of a viewer who knows where to go next', async () => {
+  const tap = await createFinger()
+  await button('Work 1').click()
+  await button('Layers').click()
+  await button('A dialog').waitFor()
+  const shownAt = await page.evaluate(
+    () => new Promise<number>((resolve) => requestAnimationFrame(() => resolve(Date.now()))),
+  )
+  await tap('A dialog', shownAt / 1000 + 0.3)
+  await button('Close').waitFor()
 })

@@ -1,5 +1,8 @@
 /** What the files in scripts/bench share. */
 
+// A build puts it into the app's code, which some of them run as it stands.
+Object.assign(globalThis, { HAS_DEBUG_TOOLS: false })
+
 /** How much slower than this machine a phone is. */
 export const SLOWDOWN = 4
 

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 
 import type { Language } from './catalogue/types'
+import { lettered } from './catalogue/catalogue'
 import { readBody } from './body'
 import type { Answer, Backend, Call, Caller, Domain, Method } from './domain'
 import { createGraphQL, Operation } from './graphql'
@@ -16,7 +17,9 @@ export function apiRoutes(
   const api = new Hono()
   const answerGraphQL = createGraphQL(domains)
   api.post('/v1/graphql', async (c) =>
-    c.json(await answerGraphQL(await readBody(c.req, Operation), callOf(c, backend, identities))),
+    toResponse(
+      await answerGraphQL(await readBody(c.req, Operation), callOf(c, backend, identities)),
+    ),
   )
 
   const routes = domains.flatMap(({ rest = {} }) => Object.entries(rest))
@@ -34,11 +37,18 @@ export function apiRoutes(
 
 function toResponse(answer: Answer): Response {
   if (answer instanceof Response) return answer
-  return answer ? Response.json(answer) : new Response(null, { status: 204 })
+  if (!answer) return new Response(null, { status: 204 })
+  const body = JSON.stringify(answer)
+  // By their length, short answers are left uncompressed: that would take longer than all the rest.
+  const length = String(Buffer.byteLength(body))
+  return new Response(body, {
+    headers: { 'content-type': 'application/json', 'content-length': length },
+  })
 }
 
 function callOf(c: Context, { accounts, now }: Backend, identities: Identities): Call {
   const { origin } = new URL(c.req.url)
+  const language = languageOf(c.req.header('accept-language'))
   const caller: Caller = {
     identity() {
       const identity = identities.of(c.req.raw)
@@ -51,8 +61,8 @@ function callOf(c: Context, { accounts, now }: Backend, identities: Identities):
       accounts.arrive(account, c.req.header('device-id') ?? '', now())
       return account
     },
-    language: languageOf(c.req.header('accept-language')),
-    media: (path) => `${origin}/media/${path}`,
+    language,
+    media: (path) => `${origin}/media/${lettered(path, language)}`,
   }
   return {
     ...caller,

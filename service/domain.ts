@@ -23,7 +23,7 @@ export interface Caller {
   /** The account of that identity; refuses a request of somebody who has none. */
   viewer(): Account
   readonly language: Language
-  /** The address of a file of the catalogue. */
+  /** The address of a file of the catalogue, of a picture with the lettering that they read. */
   media(path: MediaPath): string
 }
 

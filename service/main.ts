@@ -9,12 +9,13 @@ import { networkInterfaces } from 'node:os'
 
 import { serve } from '@hono/node-server'
 
+import { inTurn } from './inTurn'
 import { openLocalService } from './localService'
 
 const host = process.argv.includes('--network') ? '0.0.0.0' : process.env.HOST || '127.0.0.1'
 const { port, service } = await openLocalService(host, 'dist/local')
 
-const server = serve({ fetch: service.fetch, hostname: host, port }, () => {
+const server = serve({ fetch: inTurn(service.fetch), hostname: host, port }, () => {
   const isOpen = host === '0.0.0.0' || host === '::'
   console.log(`DORV is at http://${isOpen || host === '127.0.0.1' ? 'localhost' : host}:${port}`)
   const address = isOpen && localNetworkAddress()

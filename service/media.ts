@@ -4,7 +4,7 @@ import { Hono } from 'hono'
 
 import type { MediaPath } from './catalogue/types'
 import { openFolder } from './files'
-import { episodesById, seasonsById } from './catalogue/catalogue'
+import { episodesById, lettered, seasonsById } from './catalogue/catalogue'
 import type { MediaAccess } from './mediaAccess'
 import { notFound, Refusal } from './refusal'
 
@@ -30,11 +30,12 @@ export function mediaRoutes(access: MediaAccess): Hono {
       const path = `clips/${found.episode.clip}/${file}`
       return (await folder.serve(path, c.req.raw, 'private, max-age=3600')) ?? next()
     })
-    .get('/shared/:name', async (c) => {
+    .on('GET', ['/shared/:name', '/en/shared/:name'], async (c) => {
       const season = seasonsById.get(c.req.param('name').replace(/\.png$/, ''))
       if (!season) throw notFound('season')
+      const poster = lettered(season.poster, c.req.path.startsWith('/media/en/') ? 'en' : 'ja')
       const headers = { 'content-type': 'image/png', 'cache-control': caching }
-      return c.body(await toPng(season.poster), 200, headers)
+      return c.body(await toPng(poster), 200, headers)
     })
     .get('/*', async (c, next) => {
       const path = decodePath(c.req.path).slice('/media/'.length)

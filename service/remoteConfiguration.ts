@@ -1,6 +1,6 @@
 import { collections } from './catalogue/collections'
 import type { Language, LocalText, MediaPath } from './catalogue/types'
-import { inLanguage, seasonsById } from './catalogue/catalogue'
+import { inLanguage, lettered, seasonsById } from './catalogue/catalogue'
 
 /** The sections that stand on each screen beside its own, in their order. */
 const displayTypes: Readonly<Record<string, readonly string[]>> = {
@@ -52,7 +52,7 @@ const languages: Readonly<Record<string, Language>> = { KR: 'ko', US: 'en', TW: 
  */
 export function remoteConfiguration(origin: string, country: string): Record<string, string> {
   const language = languages[country] ?? 'ja'
-  const address = (path: MediaPath) => `${origin}/media/${path}`
+  const address = (path: MediaPath) => `${origin}/media/${lettered(path, language)}`
   const masters = {
     display_type_master: Object.fromEntries(
       Object.entries(displayTypes).map(([screen, sections]) => [displayTypeOf(screen), sections]),

@@ -179,6 +179,26 @@ describe('files', () => {
     expect(brotliDecompressSync(changed.content).toString()).toBe('pause()')
   })
 
+  test('each catalogue has addresses of its own for pictures with lettering', async () => {
+    const service = createService()
+    const posterFor = async (language: string) => {
+      const headers = { 'accept-language': language }
+      const url = 'http://localhost/api/v2/works/moon-inn/seasons'
+      const { seasons } = await (await service.fetch(new Request(url, { headers }))).json()
+      return seasons[0].thumbnailUrl as string
+    }
+    const bytesOf = async (url: string) =>
+      Buffer.from(await (await service.fetch(new Request(url))).arrayBuffer())
+
+    const [japanese, english, korean] = await Promise.all(['ja', 'en', 'ko'].map(posterFor))
+    expect(korean).toBe(english)
+    expect(await bytesOf(japanese!)).not.toEqual(await bytesOf(english!))
+    const [shared, sharedAbroad] = ['', 'en/'].map((folder) =>
+      bytesOf(`http://localhost/media/${folder}shared/moon-inn-1.png`),
+    )
+    expect(await shared).not.toEqual(await sharedAbroad)
+  })
+
   test.each([
     ['/api/v1/users', true],
     ['/media/avatars/fox.svg', true],

@@ -8,7 +8,10 @@ import { fileURLToPath } from 'node:url'
 import { chromium } from 'playwright-core'
 import sharp from 'sharp'
 
+import { lettered } from '../service/catalogue/catalogue'
 import { people } from '../service/catalogue/people'
+import type { Language } from '../service/catalogue/types'
+import type { Say } from './posters/design'
 import { pictures } from './posters/pictures'
 import { designs } from './posters/designs'
 import { diagrams } from './posters/diagrams'
@@ -19,7 +22,13 @@ import { FIGURES, title, type Letters } from './posters/parts'
 const media = fileURLToPath(new URL('../service/media/', import.meta.url))
 const [figures, ...names] = process.argv.slice(2)
 if (!figures) throw new Error('Say where the rendered figures are')
-const wanted = (...own: string[]) => !names.length || own.some((name) => names.includes(name))
+/** A name is that of a file, or of a folder for all in it: "seven-keys-1", "logos", "en/banners". */
+const wanted = (path: string) =>
+  !names.length || names.some((name) => `/${path}/`.includes(`/${name}/`))
+const letterings: [Language, Say][] = [
+  ['ja', (ja) => ja],
+  ['en', (_, en) => en],
+]
 
 const browser = await chromium.launch({
   executablePath: process.env.DORV_CHROMIUM ?? '/usr/bin/chromium',
@@ -28,17 +37,25 @@ const browser = await chromium.launch({
 const tab = await browser.newPage()
 tab.setDefaultTimeout(180_000)
 
-for (const [season, { letters, logo, draw }] of Object.entries(designs)) {
-  if (wanted(season)) {
-    await show(draw(letters), 600, 850)
-    await save(await tab.screenshot(), `posters/${season}`, { width: 480, limit: 26_000 })
+for (const [language, say] of letterings) {
+  for (const [season, design] of Object.entries(designs)) {
+    const letters = say(design.letters.ja, design.letters.en)
+    const poster = lettered(`posters/${season}`, language)
+    if (wanted(poster)) {
+      await show(design.draw(letters, say), 600, 850)
+      await save(await tab.screenshot(), poster, { width: 480, limit: 26_000 })
+    }
+    const logo = lettered(`logos/${season}`, language)
+    if (wanted(logo)) await saveLogo({ ...letters, ...letters.logo }, logo)
   }
-  if (wanted(season, `logos/${season}`)) await saveLogo({ ...letters, ...logo }, season)
-}
-for (const [name, { width, height, layers }] of Object.entries({ ...pictures, ...diagrams })) {
-  if (!wanted(name)) continue
-  await show(layers, width, height)
-  await save(await tab.screenshot(), name, { width: 960, limit: 45_000 })
+  const others = Object.entries({ ...pictures(say), ...diagrams(say) })
+  for (const [name, { width, height, layers }] of others) {
+    const path = lettered(name, language)
+    // A picture without lettering is the same in all catalogues.
+    if (!wanted(path) || (language === 'en' && path === name)) continue
+    await show(layers, width, height)
+    await save(await tab.screenshot(), path, { width: 960, limit: 45_000 })
+  }
 }
 for (const [name, { width, height, layers }] of Object.entries(premium)) {
   if (!wanted(name)) continue
@@ -50,7 +67,7 @@ for (const [name, { width, height, layers }] of Object.entries(premium)) {
     .toFile(`${media}${name}.png`)
 }
 for (const person of Object.keys(people)) {
-  if (!wanted(person)) continue
+  if (!wanted(`people/${person}`)) continue
   const face = sharp(`${figures}/person-${person}.png`).extract({
     left: 62,
     top: 22,
@@ -74,12 +91,13 @@ async function show(layers: string[], width: number, height: number) {
 }
 
 /** The feed shows it within 160 × 64. */
-async function saveLogo(letters: Letters, season: string) {
+async function saveLogo(letters: Letters, name: string) {
   const css = 'position:relative;display:inline-block;font-size:100px;padding:24px'
   await show([title(letters, css)], 2400, 700)
   const lettering = await tab.locator('.title').screenshot({ omitBackground: true })
   const logo = sharp(lettering).trim().resize(480, 192, { fit: 'inside' })
-  await logo.webp({ quality: 82 }).toFile(`${media}logos/${season}.webp`)
+  mkdirSync(dirname(media + name), { recursive: true })
+  await logo.webp({ quality: 82, alphaQuality: 70, effort: 6 }).toFile(`${media}${name}.webp`)
 }
 
 /** No wider than phones show it, and as good as the size allows. */

@@ -1,3 +1,4 @@
+import { seasonsById } from '../service/catalogue/catalogue'
 import { popups } from '../service/catalogue/popups'
 import type { Service } from '../service/service'
 import type { App } from '../src/core/app'
@@ -33,6 +34,11 @@ export async function watchEpisode(
 ): Promise<void> {
   const request = { episodeId, body: { restartPoint } }
   await RestartPointRemoteDataSource.saveViewingHistory(app, request)
+}
+
+/** Begins so many seasons: one more than 20 take a second page of the history. */
+export async function watchSeasons(app: App, count: number): Promise<void> {
+  for (const id of [...seasonsById.keys()].slice(0, count)) await watchEpisode(app, `${id}-e1`, 5)
 }
 
 /** A product of the store, ready to be bought. */

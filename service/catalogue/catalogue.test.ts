@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url'
 import { expect, test } from 'vitest'
 
 import { banners } from './banners'
+import { lettered } from './catalogue'
 import { clips } from './clips'
 import { collections, freePromos } from './collections'
 import { genres } from './genres'
@@ -53,7 +54,8 @@ test('whatever is named exists', () => {
       ...Object.values(captions),
     ]),
   ]
-  expect([...new Set(files)].filter((file) => !existsSync(media + file))).toEqual([])
+  const inAllCatalogues = new Set(files.flatMap((file) => [file, lettered(file, 'en')]))
+  expect([...inAllCatalogues].filter((file) => !existsSync(media + file))).toEqual([])
 })
 
 test('ids and the titles within a season are unique', () => {

@@ -1,5 +1,5 @@
 import { type ClipName, clips } from './clips'
-import type { Clip, Episode, Language, LocalText, Season, Work } from './types'
+import type { Clip, Episode, Language, LocalText, MediaPath, Season, Work } from './types'
 import { works } from './works'
 
 /** The catalogue by id. */
@@ -26,6 +26,13 @@ export const episodesById: ReadonlyMap<string, EpisodeOfWork> = new Map(
 /** Where it is not said in Korean or Chinese, English serves. */
 export function inLanguage(text: LocalText, language: Language): string {
   return text[language] ?? text.en
+}
+
+const withLettering = /^(?:banners|diagrams|logos|picks|popups|posters|promos|shared)\//
+
+/** Japan's catalogue has Japanese lettering on its pictures, all others have English. */
+export function lettered(path: MediaPath, language: Language): MediaPath {
+  return language !== 'ja' && withLettering.test(path) ? `en/${path}` : path
 }
 
 /** To which season of which work something belongs, as answers say it. */

@@ -111,11 +111,18 @@ test('a call that fails leaves nothing behind, nor does who relied on it', async
   expect(await next.during(async () => next.emails.where(() => true))).toEqual(expected)
 })
 
+function replaceInDatabase(text: string, other: string) {
+  const before = readFileSync(database, 'latin1')
+  expect(before).toContain(text)
+  writeFileSync(database, before.replace(text, other), 'latin1')
+}
+
 test.each([
   ['was cut off', () => truncateSync(database, 20_000)],
   ['is empty', () => truncateSync(database, 0)],
   ['holds something else', () => writeFileSync(database, 'x'.repeat(20_000))],
   ['is missing', () => rmSync(database)],
+  ['lost a letter', () => replaceInDatabase('"expiresAt"', '"expiresAt ')],
 ])('a database that %s is not taken for an empty one, and its copy serves', async (_, damage) => {
   const before = createService({ database })
   const { refreshToken, send } = await createTestViewer(before)

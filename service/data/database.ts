@@ -126,8 +126,13 @@ function check(connection: DatabaseSyncInstance) {
     { quick_check: string },
   ]
   if (result !== 'ok') throw new Error(result)
-  if (connection.prepare('select 1 from accounts where not json_valid(text)').get())
-    throw new Error('an account is no longer what was written')
+  const existing = connection
+    .prepare("select name from sqlite_schema where type = 'table'")
+    .all() as { name: string }[]
+  // An empty file lacks the accounts, an older one perhaps other tables.
+  for (const table of new Set(['accounts', ...existing.map(({ name }) => name)]))
+    if (connection.prepare(`select 1 from ${table} where not json_valid(text)`).get())
+      throw new Error(`${table} are no longer what was written`)
 }
 
 function unreadable(file: string, why: string) {

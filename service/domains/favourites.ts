@@ -6,7 +6,7 @@ import { belonging, seasonsById } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 
 /** Since when each season is a favourite of the viewer. */
-export const favouritesOf = (viewer: Account): Record<string, string> =>
+const favouritesOf = (viewer: Account): Record<string, string> =>
   partOf<Record<string, string>>(viewer, 'favourites', () => ({}))
 
 /** The viewer's mark, and how many have the season among their favourites with them. */

@@ -3,7 +3,7 @@ import { Hono } from 'hono'
 import { languageOf } from '../api'
 import type { LocalText, Person } from '../catalogue/types'
 import { works } from '../catalogue/works'
-import { inLanguage, mainSeason } from '../catalogue/catalogue'
+import { inLanguage, lettered, mainSeason } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'
@@ -34,7 +34,7 @@ export const creatorPage = new Hono().get('/creator/:id', (c) => {
   const portrait = `/media/${creator.portrait}`
   const items = parts.map(
     ({ work, person }) => `<li><button onclick="tellApp('/works/${work.id}')">
-<img src="/media/${mainSeason(work).poster}" alt="" loading="lazy">
+<img src="/media/${lettered(mainSeason(work).poster, language)}" alt="" loading="lazy">
 <strong>${say(work.name)}</strong>${partOf(person)}</button></li>`,
   )
   // As a script's own text: a name could end the script.

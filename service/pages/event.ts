@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 
 import { languageOf } from '../api'
-import type { Language, LocalText } from '../catalogue/types'
-import { inLanguage, mainSeason, worksById } from '../catalogue/catalogue'
+import type { Language, LocalText, MediaPath } from '../catalogue/types'
+import { inLanguage, lettered, mainSeason, worksById } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
 import { page } from './page'
 
@@ -49,17 +49,18 @@ const helpLanguages: Record<Language, string> = { ja: 'ja', en: 'en', ko: 'ko', 
 export const eventPage = new Hono().get('/event/seven-nights', (c) => {
   const language = languageOf(c.req.header('accept-language'))
   const say = (text: LocalText) => escapeHtml(inLanguage(text, language))
+  const picture = (path: MediaPath) => `/media/${lettered(path, language)}`
   const cards = nights.map(([night, workId]) => {
     const work = worksById.get(workId)!
     return `<li><a href="com.kinso.dorv://workdetail?workid=${workId}">
-<b>${say(night)}</b><img src="/media/${mainSeason(work).poster}" alt="" loading="lazy">
+<b>${say(night)}</b><img src="${picture(mainSeason(work).poster)}" alt="" loading="lazy">
 <span><strong>${say(work.name)}</strong>${say(work.hook)}</span></a></li>`
   })
   return c.html(
     page(
       language,
       inLanguage(texts.title, language),
-      `${style}<img class="head" src="/media/banners/seven-nights.webp" alt="">
+      `${style}<img class="head" src="${picture('banners/seven-nights.webp')}" alt="">
 <h1>${say(texts.title)}</h1>
 <p>${say(texts.intro)}</p>
 <ol>${cards.join('\n')}</ol>

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 
 import { languageOf } from '../api'
 import { news } from '../catalogue/news'
-import { inLanguage } from '../catalogue/catalogue'
+import { inLanguage, lettered } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'
@@ -14,7 +14,7 @@ export const newsPage = new Hono().get('/news/:id', (c) => {
   const language = languageOf(c.req.header('accept-language'))
   const title = inLanguage(item.title, language)
   const picture = item.image
-    ? `<img src="/media/${item.image}" alt="" style="width: 100%; margin: 12px 0; border-radius: 8px">`
+    ? `<img src="/media/${lettered(item.image, language)}" alt="" style="width: 100%; margin: 12px 0; border-radius: 8px">`
     : ''
   return c.html(
     page(

@@ -24,9 +24,8 @@ export function HubPage() {
   const user = useAtomValue(currentUserAtom)
 
   function select(tab: HubTab) {
-    if (tab === current) return tab.onTappedAgain?.(app)
-    go(app, tab.route())
-    tab.onSelected?.(app)
+    if (tab === current) tab.onTappedAgain?.(app)
+    else go(app, tab.route())
   }
 
   return (

@@ -22,8 +22,6 @@ export interface HubTab {
   readonly dark?: boolean
   /** Carries the mark of unread news. */
   readonly badge?: boolean
-  /** The viewer came from another tab. */
-  readonly onSelected?: (app: App) => void
   /** The viewer tapped the tab that is shown. */
   readonly onTappedAgain?: (app: App) => void
 }

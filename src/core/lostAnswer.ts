@@ -1,5 +1,7 @@
 import { StoreError } from '../platform/store'
+import type { App } from './app'
 import { AppError, type AppErrorKind } from './appError'
+import { sleep } from './clock'
 
 const connectionKinds: readonly AppErrorKind[] = ['NoConnection', 'Timeout']
 /** A gateway answers with an error of its own when it has lost the service's answer. */
@@ -34,4 +36,17 @@ export async function evenIfAnswerLost<T>(
     if (found === false) throw error
     return found
   }
+}
+
+/** For `find`, where money is at stake: a bad connection often loses several answers in a row. */
+export async function askPatiently<T>({ clock }: App, ask: () => Promise<T>): Promise<T> {
+  for (const wait of [1_000, 2_000]) {
+    try {
+      return await ask()
+    } catch (error) {
+      if (!isOutcomeOpen(error)) throw error
+      await sleep(clock, wait)
+    }
+  }
+  return ask()
 }

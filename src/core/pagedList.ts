@@ -32,8 +32,8 @@ export interface PagedList<T> extends LoadableSource<PagedItems<T>> {
   refresh(app: App): Promise<void>
   /** Fetches the next page, unless one is on its way or there is none. */
   more(app: App): Promise<void>
-  /** Fetches all that is missing; stops at a failure. */
-  complete(app: App): Promise<void>
+  /** Fetches all that is missing; false when a part of it failed. */
+  complete(app: App): Promise<boolean>
   /** Tells which rows are in view: those that may be out of date are read again. */
   show(app: App, first: number, last: number): Promise<void>
   /** Takes items away that are gone. */
@@ -176,8 +176,10 @@ export function pagedList<T, Cursor>(
     refresh,
     more: async (app) => void (await more(app)),
     async complete(app) {
+      const hasMore = () => app.store.get(shown).data?.hasMore ?? false
       do await whenAtom(app, readingAtom, ({ isRunning }) => !isRunning)
-      while (app.store.get(shown).data?.hasMore && (await more(app)))
+      while (hasMore() && (await more(app)))
+      return !hasMore()
     },
     async show(app, first, last) {
       await read(app, (all) => {

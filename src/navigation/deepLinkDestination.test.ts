@@ -55,6 +55,7 @@ test.each([
   `${app}event-page`,
   `${app}event-page?path=summer/%252e%252e/../../account`,
   `${app}event-page?path=..%252f..%252faccount`,
+  `${app}event-page?path=.%0A./account`,
   `${app}WorkDetail?workid=1`,
   `${app}constructor`,
   web,

@@ -65,9 +65,10 @@ export function readEventPage(
   link: string,
   { landingPageOrigin }: Pick<LinkHosts, 'landingPageOrigin'>,
 ): DeepLinkDestination | null {
-  const url = readUrl(link)
-  const isEvent = link.startsWith(`${landingPageOrigin}/event/`) && !stepUp.test(link)
-  return url && isEvent ? { kind: 'eventPage', url: url.href } : null
+  // A parsed address has lost the line breaks that may stand between two dots.
+  const url = readUrl(link)?.href
+  if (!url?.startsWith(`${landingPageOrigin}/event/`) || stepUp.test(link)) return null
+  return { kind: 'eventPage', url }
 }
 
 type Reader = (query: URLSearchParams, hosts: LinkHosts) => DeepLinkDestination | null

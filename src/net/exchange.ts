@@ -1,5 +1,6 @@
 import type { App } from '../core/app'
 import type { HttpRequest, HttpResponse } from '../platform/http'
+import { readBackEndClock } from './backEndClock'
 import { requestHeaders, type Client, type HeaderList } from './headers'
 import { startHttpMetric, type MetricStep } from './httpMetric'
 import { inTime } from '../core/inTime'
@@ -71,6 +72,7 @@ export async function exchange<T>(
       outlivesApp,
     }
     const response = await send(app, request, shown)
+    readBackEndClock(app, response)
     metric.setResponse(response)
     return await take(response)
   } finally {

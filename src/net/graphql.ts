@@ -30,7 +30,7 @@ interface Operation<V extends Fields, H extends Inputs, A, O extends boolean, R>
   readonly variables?: V
   readonly headers?: H
   readonly answer: Kind<A, O>
-  readonly result?: (answer: O extends true ? A | undefined : A) => R
+  readonly result?: (answer: O extends true ? A | undefined : A, app: App) => R
 }
 
 /**
@@ -86,8 +86,8 @@ export function graphql({
       exchange(app, graphQLClient, newRequestId(), outgoing, (response) => read(app, response)),
     )
     return parse(() => {
-      if (data != null) return result(readRecord(answer, data))
-      if (answer.presence === 'optional') return result(undefined)
+      if (data != null) return result(readRecord(answer, data), app)
+      if (answer.presence === 'optional') return result(undefined, app)
       throw new NoDataException()
     })
   }
@@ -154,7 +154,17 @@ async function read({ store }: App, response: HttpResponse): Promise<Answer> {
   // A gateway says so with a page of its own; the endpoint itself never closes the app.
   if (json === undefined && status === 503) store.set(systemStatusAtom, { status: 'maintenance' })
   if (json === undefined && status === 426) store.set(systemStatusAtom, { status: 'forceUpdate' })
-  if (!isSuccess(status)) throw errorForStatus(status, statusText)
+  if (!isSuccess(status)) throw refusal(status, statusText, json)
   if (json === undefined) throw noJson()
   return parse(() => readRecord(Answer, json))
+}
+
+/** Some servers give a status of its own to what they refuse, and tell the reason all the same. */
+function refusal(status: number, statusText: string, json: unknown): AppError {
+  const error = errorForStatus(status, statusText)
+  const errors = (json as { errors?: unknown } | null | undefined)?.errors
+  if (!Array.isArray(errors)) return error
+  const messages = errors.map((one: { message?: unknown } | null) => one?.message)
+  const { kind, statusCode } = error
+  return new AppError(kind, { cause: new GraphQLException(messages.join(', ')), statusCode })
 }

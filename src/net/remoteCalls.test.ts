@@ -147,18 +147,16 @@ const html = { 'content-type': 'text/html' }
 
 test.each<[string, ResponseInit, string | null, AppErrorKind?, (number | AppErrorKind)?]>([
   ['nothing', { status: 204 }, null, undefined, 'ParseError'],
-  ['nothing, called a page', { headers: html }, null, undefined, 'ParseError'],
+  [
+    'nothing, called a page and compressed',
+    { headers: { ...html, 'content-length': '20' } },
+    null,
+    undefined,
+    'ParseError',
+  ],
   ['JSON, called a page', { headers: html }, ' {"count": 3}', undefined, 3],
   ['a word', { headers: { 'content-type': 'text/plain' } }, 'OK', undefined, 'ParseError'],
   ['a page of a Wi-Fi', { headers: html }, `\n${page}`, 'Unexpected', 'Unexpected'],
-  // As a HEAD brings it.
-  [
-    'the length of a page',
-    { headers: { ...html, 'content-length': '9' } },
-    null,
-    'Unexpected',
-    'Unexpected',
-  ],
 ])('a success that holds %s', async (_, init, body, spending, reading) => {
   const { app, service } = createTestApp()
   service.fetch = async () => new Response(body, init)

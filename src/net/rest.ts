@@ -29,8 +29,6 @@ export interface RestAnswer {
   /** The decoded body; undefined when there is none or it is no JSON. */
   readonly json: unknown
   readonly setCookies: readonly string[]
-  /** A moment of the back end's clock by that of the phone, which may be wrong by days. */
-  phoneTime(moment: Date): Date
   /** Set when the status is no success: throw it unless you have a better use for the answer. */
   readonly error?: AppError
   /** Reads the body; fails the call when it doesn't fit, or is absent and not `optional(…)`. */
@@ -85,7 +83,7 @@ export function rest<
 >(
   call: RestCall<P, Q, H, B> & {
     readonly answer: Kind<A, O>
-    readonly result?: (answer: O extends true ? A | undefined : A, whole: RestAnswer) => R
+    readonly result?: (answer: O extends true ? A | undefined : A, app: App) => R
   },
 ): (app: App, ...args: ArgumentsOf<RestArguments<P, Q, H, B>>) => Promise<R>
 export function rest<
@@ -95,13 +93,13 @@ export function rest<
   const H extends Inputs = {},
   B = unknown,
 >(
-  call: RestCall<P, Q, H, B> & { readonly take: (answer: RestAnswer) => R },
+  call: RestCall<P, Q, H, B> & { readonly take: (answer: RestAnswer, app: App) => R },
 ): (app: App, ...args: ArgumentsOf<RestArguments<P, Q, H, B>>) => Promise<R>
 export function rest(
   call: RestCall<string, Inputs, Inputs, unknown> & {
     readonly answer?: Kind<unknown>
-    readonly result?: (answer: unknown, whole: RestAnswer) => unknown
-    readonly take?: (answer: RestAnswer) => unknown
+    readonly result?: (answer: unknown, app: App) => unknown
+    readonly take?: (answer: RestAnswer, app: App) => unknown
   },
 ): unknown {
   const { method, path, query = {}, headers = {}, body, outlivesApp } = call
@@ -124,7 +122,7 @@ export function rest(
       }
       return await exchange(app, restClient, requestId, outgoing, async (response) => {
         const answer = await readAnswer(app, response, use !== undefined)
-        if (use) return parse(() => use(answer))
+        if (use) return parse(() => use(answer, app))
         if (answer.error) throw answer.error
         return undefined
       })
@@ -135,15 +133,10 @@ export function rest(
 }
 
 /**
- * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Its label alone
- * tells nothing: some servers call every answer HTML, also an empty one.
+ * The log-in page of a Wi-Fi answers every call with success, and has done none of them. Its label and its
+ * length tell nothing: some servers call every answer HTML, and compress also an empty one.
  */
-function isPage({ headers }: HttpResponse, text: string): boolean {
-  if (text) return text.trimStart().startsWith('<')
-  // All that is left of a page in the answer to a HEAD.
-  const { 'content-type': type = '', 'content-length': length } = Object.fromEntries(headers)
-  return type.startsWith('text/html') && Number(length) > 0
-}
+const isPage = (text: string) => text.trimStart().startsWith('<')
 
 const metricWarnings: Record<MetricStep, string> = {
   startMetric: '[API Client][onRequest] failed to performance service actions',
@@ -155,11 +148,11 @@ const metricWarnings: Record<MetricStep, string> = {
 
 function reader(
   as: Kind<unknown>,
-  result: (answer: unknown, whole: RestAnswer) => unknown = (answer) => answer,
+  result: (answer: unknown, app: App) => unknown = (answer) => answer,
 ) {
-  return (answer: RestAnswer) => {
+  return (answer: RestAnswer, app: App) => {
     if (answer.error) throw answer.error
-    return result(answer.read(as), answer)
+    return result(answer.read(as), app)
   }
 }
 
@@ -186,13 +179,12 @@ async function readAnswer(
   needsBody: boolean,
 ): Promise<RestAnswer> {
   const { status, headers } = response
-  const lead = leadOfPhone(app, headers)
   const text = await response.text().catch((error: unknown) => {
     if (needsBody && isSuccess(status)) throw error
     // The status is enough.
     return ''
   })
-  const succeeded = isSuccess(status) && !isPage(response, text)
+  const succeeded = isSuccess(status) && !isPage(text)
   const json = decodeJson(text)
   if (!succeeded) noteStatus(app, status, json)
   return {
@@ -200,7 +192,6 @@ async function readAnswer(
     text,
     json: json ?? undefined,
     setCookies: headers.filter(([name]) => name === 'set-cookie').map(([, value]) => value),
-    phoneTime: (moment) => new Date(moment.getTime() + lead),
     error: succeeded ? undefined : errorForStatus(status, textOf(json, 'message')),
     read(as) {
       if (json != null) return readRecord(as, json)
@@ -209,16 +200,6 @@ async function readAnswer(
       return undefined as never
     },
   }
-}
-
-/** Whole steps: answers take a moment on their way, and equal ones shall stay equal. */
-const CLOCK_STEP_MS = 10_000
-
-/** By how many milliseconds the phone's clock is ahead of the back end's. */
-function leadOfPhone({ clock }: App, headers: HttpResponse['headers']): number {
-  const [, date = ''] = headers.find(([name]) => name === 'date') ?? []
-  const lead = clock.now().getTime() - Date.parse(date)
-  return Number.isNaN(lead) ? 0 : Math.round(lead / CLOCK_STEP_MS) * CLOCK_STEP_MS
 }
 
 /** The two answers that close the whole app to the viewer. */

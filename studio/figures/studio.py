@@ -1,4 +1,6 @@
 """The register of plates, and the lights that they share."""
+import bpy
+
 from stage import camera, light
 
 plates = {}
@@ -14,6 +16,13 @@ def frame(distance=130, height=-7, lens=85, blur=None, side=0):
     # The spark in the eyes: it mirrors, and lights nothing.
     spark = light((side - 30, -distance * 0.85, height + 50), 22000, 17, target=(0, 0, height))
     spark.visible_diffuse = False
+
+
+def fine(samples):
+    """For what stays speckled otherwise, such as a face in the shade; takes as much longer."""
+    cycles = bpy.context.scene.cycles
+    cycles.samples = samples
+    cycles.adaptive_threshold = 0.008
 
 
 def soft(warm=(1, 0.93, 0.86), cool=(0.7, 0.82, 1), strength=1.0):

@@ -11,6 +11,8 @@ export interface Letters {
   strokes?: [width: number, colour: string][]
   shadow?: string
   spacing?: string
+  /** What the logo changes: it is small, and stands on moving pictures, where dark lettering is lost. */
+  logo?: Partial<Letters>
 }
 
 /** Stands for the folder of the rendered figures until the page is written. */

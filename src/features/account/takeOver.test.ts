@@ -153,8 +153,7 @@ test.each(calls)(
 )
 
 test('after a deletion on another phone nobody sees a login that finds nothing', async () => {
-  const storage = memoryStorage()
-  const { app, service } = await createViewer({ storage })
+  const { app, service } = await createViewer()
   await link(app)
   const { app: other, clock } = await startPhone({ service })
   await inherit(other)
@@ -162,9 +161,8 @@ test('after a deletion on another phone nobody sees a login that finds nothing',
   await clock.advance(1000)
   await deleting
 
-  const { app: restarted } = await startPhone({ service, storage: copyOf(storage) })
-  await expect(reportLogin(restarted)).rejects.toThrow()
-  expect(restarted.store.get(linkedLoginAtom)).toBeUndefined()
+  await expect(reportLogin(app)).rejects.toThrow()
+  expect(app.store.get(linkedLoginAtom)).toBeUndefined()
 
   await signUpByTap(app, { gender: 'noSet' })
   expect(app.store.get(linkedLoginAtom)).toBeUndefined()

@@ -5,6 +5,7 @@ import { PrimaryButton } from '../../ui/controls/Button'
 import { Icon } from '../../ui/pictures/Icon'
 import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { OutlinedLabel } from './OutlinedLabel'
+import { hasCoins } from './coinBalance'
 import type { CoinPlan } from './coinPlans'
 import { sellCoins } from './sellCoins'
 import styles from './CoinPacks.module.css'
@@ -19,6 +20,7 @@ interface Props {
 export function CoinPacks({ plans, target }: Props) {
   const app = useApp()
   const texts = useTexts()
+  const isNeedless = target === undefined ? undefined : () => hasCoins(app, target)
 
   return (
     <ul className={styles.packs}>
@@ -30,9 +32,7 @@ export function CoinPacks({ plans, target }: Props) {
             <b className={styles.coins}>{formatCoinCount(coin)}</b>
             {bonusCoin !== undefined && (
               <span className={styles.bonus}>
-                <OutlinedLabel>
-                  {texts.purchase.coin_deals({ coins: formatCoinCount(bonusCoin) })}
-                </OutlinedLabel>
+                <OutlinedLabel>{texts.purchase.coin_deals({ coins: bonusCoin })}</OutlinedLabel>
               </span>
             )}
             <span className={styles.price}>
@@ -41,7 +41,7 @@ export function CoinPacks({ plans, target }: Props) {
                 size="small"
                 label={priceText}
                 onPressed={() =>
-                  sellCoins(app, { source: 'coinPurchasePage', plan, target, dims: true })
+                  sellCoins(app, { source: 'coinPurchasePage', plan, isNeedless, dims: true })
                 }
               />
             </span>

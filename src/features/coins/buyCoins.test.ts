@@ -4,8 +4,10 @@ import { createTestApp, type Failure } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { startRunState } from '../../core/runState'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { memoryStorage } from '../../platform/browser/storage'
+import { StoreError } from '../../platform/store'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
 import { watchUncreditedPayments } from './uncreditedPayments'
@@ -27,6 +29,11 @@ async function createShopper() {
     },
   }
 }
+
+const revenueOf = ({ platform }: App) =>
+  platform.journal
+    .entries('videoMarketing')
+    .flatMap(({ what, data }) => (what === 'PURCHASE' ? JSON.parse(data as string).revenue : []))
 
 const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin
 
@@ -73,6 +80,36 @@ test('coins whose confirmation only got lost on its way back count as bought', a
   expect(await buy()).toEqual({ kind: 'succeeded' })
 })
 
+test('coins count as revenue also when the app ends before it knows of them', async () => {
+  const { app, clock, service, buy, startAgain } = await createShopper()
+  service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
+  const look = vi.spyOn(app.platform.store, 'openPayments').mockResolvedValueOnce([])
+  look.mockRejectedValue(new StoreError('network', ''))
+  const purchase = buy()
+  await clock.advance(3000)
+  expect(await purchase).toMatchObject({ kind: 'failed' })
+  expect(revenueOf(app)).toEqual([])
+  expect(revenueOf(await startAgain())).toEqual([160])
+  expect(revenueOf(await startAgain())).toEqual([])
+})
+
+test('coins that are credited before the answer of the store is lost count as bought', async () => {
+  const { app, buy, turnTo } = await createShopper()
+  startRunState(app)
+  watchUncreditedPayments(app)
+  const { store } = app.platform
+  const pay = store.buy
+  store.buy = async (order) => {
+    await pay(order)
+    turnTo('paused')
+    turnTo('resumed')
+    await settle()
+    throw new StoreError('network', 'The answer was lost')
+  }
+  expect(await buy()).toEqual({ kind: 'succeeded' })
+  expect(await coinsOf(app)).toBe(120)
+})
+
 test('a second purchase is dropped while one runs', async () => {
   const { app, buy } = await createShopper()
   const kinds = (await Promise.all([buy(), buy()])).map(({ kind }) => kind)
@@ -92,10 +129,5 @@ test('what is paid later in a shop is credited by itself, and counts as revenue 
   viewer.paysBy = 'card'
   await buy()
   await settle()
-  const reports = app.platform.journal.entries('videoMarketing')
-  const revenue = '{"revenue":160,"currency":"JPY"}'
-  expect(reports.flatMap(({ what, data }) => (what === 'PURCHASE' ? data : []))).toEqual([
-    revenue,
-    revenue,
-  ])
+  expect(revenueOf(app)).toEqual([160, 160])
 })

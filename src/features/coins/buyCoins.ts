@@ -1,13 +1,12 @@
 import type { App } from '../../core/app'
-import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
 import { StoreError } from '../../platform/store'
 import { purchaseError, storeFailure, type PurchaseError } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
-import { coinBalance } from './coinBalance'
 import type { CoinPlan } from './coinPlans'
 import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
-import { credit, uncreditedPayments, type Payment } from './uncreditedPayments'
+import { credit, creditedPayments, uncreditedPayments, type Payment } from './uncreditedPayments'
 
 export type CoinPurchaseResult =
   /** The viewer has the coins, and knows it. */
@@ -23,8 +22,8 @@ export type CoinPurchaseResult =
 export interface CoinPurchaseOptions {
   /** Only tells of coins that were paid before, in place of crediting them first. */
   readonly asksFirst?: boolean
-  /** How many coins the viewer needs: nobody pays who has as many by now. */
-  readonly target?: number
+  /** Whether the viewer has by now what they need the coins for: then they pay nothing. */
+  readonly isNeedless?: () => Promise<boolean>
   /** What the coins are for: it is a part of the purchase. */
   readonly whenCredited?: () => Promise<unknown>
 }
@@ -40,14 +39,12 @@ export function buyCoins(
   app: App,
   source: CoinPurchaseSource,
   plan: CoinPlan,
-  { asksFirst = false, target, whenCredited }: CoinPurchaseOptions = {},
+  { asksFirst = false, isNeedless, whenCredited }: CoinPurchaseOptions = {},
 ): Promise<CoinPurchaseResult> {
   return atStore(app, whenCredited, async () => {
-    const [held, open] = await Promise.all([
-      target === undefined ? undefined : coinBalance.read(app),
-      uncreditedPayments(app),
-    ])
-    if (held && held.totalCoin >= target!) return { kind: 'succeeded' }
+    const open = await uncreditedPayments(app)
+    // Only now: coins that are credited meanwhile count.
+    if (await isNeedless?.()) return { kind: 'succeeded' }
     if (asksFirst && open.length > 0) return { kind: 'unusedCoins' }
     const isCredited =
       (await credit(app, open)) && (await credit(app, [await pay(app, { source, plan })]))
@@ -97,10 +94,15 @@ function resultOf(app: App, error: unknown): CoinPurchaseResult {
 async function pay(app: App, order: CoinOrder): Promise<Payment> {
   const { product } = order.plan.storePackage
   const { id: productId } = product
+  const before = creditedPayments(app)
   const { transactionId } = await evenIfAnswerLost<Pick<Payment, 'transactionId'>>(
     () => app.platform.store.buy({ product }),
-    async () =>
-      (await uncreditedPayments(app)).find((payment) => payment.productId === productId) ?? false,
+    async () => {
+      const open = await askPatiently(app, () => uncreditedPayments(app))
+      // Whoever comes back to the app has them credited.
+      const credited = creditedPayments(app).filter((payment) => !before.includes(payment))
+      return [...open, ...credited].find((payment) => payment.productId === productId) ?? false
+    },
   )
   return { transactionId, productId, order }
 }

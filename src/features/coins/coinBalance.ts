@@ -1,5 +1,6 @@
 import type { App } from '../../core/app'
 import { loadable } from '../../core/loadable'
+import { tryAgain } from '../../core/tryAgain'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 
 /**
@@ -11,23 +12,20 @@ export const coinBalance = loadable((app) => CoinRemoteDataSource.getCoinBalance
   freshFor: 0,
 })
 
-const FIRST_WAIT_MS = 2_000
-const LONGEST_WAIT_MS = 60_000
+/** Asks the back end. Whoever can't get an answer must not pay. */
+export const hasCoins = async (app: App, count: number): Promise<boolean> =>
+  (await coinBalance.read(app)).totalCoin >= count
 
 /** Nobody looks for long at coins that could not be read after a purchase. Returns the way to stop. */
 export function followCoinBalance(app: App): () => void {
-  let wait = FIRST_WAIT_MS
-  let cancel = () => {}
+  const reading = tryAgain(app.clock, () => coinBalance.refresh(app))
   const unsubscribe = app.store.sub(coinBalance.atom, () => {
     const { state } = app.store.get(coinBalance.atom)
-    cancel()
-    if (state === 'data') wait = FIRST_WAIT_MS
-    if (state !== 'error') return
-    cancel = app.clock.after(wait, () => void coinBalance.refresh(app))
-    wait = Math.min(wait * 2, LONGEST_WAIT_MS)
+    if (state === 'data') reading.stop()
+    if (state === 'error') reading.later()
   })
   return () => {
     unsubscribe()
-    cancel()
+    reading.stop()
   }
 }

@@ -10,7 +10,7 @@ import {
 } from './buyCoins'
 import type { CoinOrder } from './reportCoinPurchase'
 
-interface Sale extends CoinOrder, Pick<CoinPurchaseOptions, 'target' | 'whenCredited'> {
+interface Sale extends CoinOrder, Pick<CoinPurchaseOptions, 'isNeedless' | 'whenCredited'> {
   /** The page doesn't show by itself that somebody pays. */
   readonly dims?: boolean
 }

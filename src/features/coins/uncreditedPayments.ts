@@ -1,7 +1,9 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
-import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { keptEach } from '../../core/kept'
+import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
+import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
@@ -17,22 +19,28 @@ export interface Payment {
   readonly order?: CoinOrder
 }
 
-/** Those that may have been credited though no answer said so. */
-const inDoubtAtom = viewerAtom<readonly Payment[]>([])
-/** The transactions of whose coins the viewer knows. */
-const announcedAtom = viewerAtom<readonly string[]>([])
+/** By transaction, as JSON: those that may have been credited though no answer has said so. */
+const doubts = keptEach('payment_in_doubt_', 'text', { ofViewer: true })
+/** How often one has come up. */
+const doubtCountAtom = viewerAtom(0)
+const creditedAtom = viewerAtom<readonly Payment[]>([])
+
+/** Since the app has started. The viewer knows of them. */
+export const creditedPayments = ({ store }: App): readonly Payment[] => store.get(creditedAtom)
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
 export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
+  // Before the store is asked: what is paid meanwhile is missing in its answer, and not credited.
+  const inDoubt = [...(await doubts.readAll(app)).values()].map(
+    (text) => JSON.parse(text) as Payment,
+  )
   const payments = await app.platform.store.openPayments()
   const open = payments.filter(({ isPaid }) => isPaid)
   const isOpen = ({ transactionId }: Payment) =>
     open.some((payment) => payment.transactionId === transactionId)
-  const doubts = app.store.get(inDoubtAtom)
-  app.store.set(inDoubtAtom, doubts.filter(isOpen))
   announce(
     app,
-    doubts.filter((payment) => !isOpen(payment)),
+    inDoubt.filter((payment) => !isOpen(payment)),
   )
   return open
 }
@@ -50,26 +58,37 @@ export async function credit(app: App, payments: readonly Payment[]): Promise<bo
 async function creditOne(app: App, payment: Payment): Promise<boolean> {
   const { transactionId } = payment
   const input = { storeTransactionIdentifier: transactionId }
+  // The app may end before the answer comes.
+  const noted = doubts.of(transactionId).write(app, JSON.stringify(payment))
+  detach(app, 'Noting a payment', noted)
   try {
     return await evenIfAnswerLost(
       () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
       async () => {
-        const open = await uncreditedPayments(app)
+        const open = await askPatiently(app, () => uncreditedPayments(app))
         return open.every((one) => one.transactionId !== transactionId)
       },
     )
-  } catch {
-    app.store.set(inDoubtAtom, (doubts) => [...doubts, payment])
+  } catch (error) {
+    if (isOutcomeOpen(error)) app.store.set(doubtCountAtom, (count) => count + 1)
+    else forgetDoubt(app, payment)
     return false
   }
 }
 
+function forgetDoubt(app: App, { transactionId }: Payment) {
+  detach(app, 'Forgetting a doubt', doubts.of(transactionId).remove(app))
+}
+
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
 function announce(app: App, payments: readonly Payment[]): void {
-  const known = app.store.get(announcedAtom)
-  const news = payments.filter(({ transactionId }) => !known.includes(transactionId))
+  payments.forEach((payment) => forgetDoubt(app, payment))
+  const known = creditedPayments(app)
+  const news = payments.filter(({ transactionId }) =>
+    known.every((one) => one.transactionId !== transactionId),
+  )
   if (news.length === 0) return
-  app.store.set(announcedAtom, [...known, ...news.map(({ transactionId }) => transactionId)])
+  app.store.set(creditedAtom, [...known, ...news])
   void coinBalance.refresh(app)
   const { coin_bought } = textsOf(app.store).purchase_coin
   showToast(app, coin_bought, { iconPath: imagePath('success') })
@@ -82,12 +101,22 @@ function announce(app: App, payments: readonly Payment[]): void {
  * queue: whoever wants to pay must not wait for it.
  */
 export function watchUncreditedPayments(app: App): () => void {
-  const settle = () =>
+  const settling = tryAgain(app.clock, settle)
+  function settle() {
     detach(app, 'Crediting what was paid', async () => {
-      // What is out of reach now is tried again when the viewer comes back.
-      await credit(app, await uncreditedPayments(app).catch(() => []))
+      const open = await uncreditedPayments(app).catch(() => undefined)
+      if (!open) settling.later()
+      else if (await credit(app, open)) settling.stop()
     })
+  }
   settle()
-  const stops = [app.platform.store.onPendingSettled(settle), onReturn(app, settle)]
-  return () => stops.forEach((stop) => stop())
+  const stops = [
+    app.platform.store.onPendingSettled(settle),
+    onReturn(app, settle),
+    app.store.sub(doubtCountAtom, settling.later),
+  ]
+  return () => {
+    stops.forEach((stop) => stop())
+    settling.stop()
+  }
 }

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 
 import { settle } from '../../../testing/testClock'
-import { createViewer, watchEpisode } from '../../../testing/viewer'
+import { createViewer, watchEpisode, watchSeasons } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { changeFavourite } from './favouriteChanges'
 import { historyAdFreeTypeOf } from '../watching/freeAccess'
 import { reportPosition } from '../watching/positionReports'
 import { writeRestartPoint } from '../watching/restartPoints'
 import { favouriteSeasons } from './favouriteSeasons'
-import { libraryLists, removeTicked } from './libraryPage'
+import { libraryLists, removeTicked, tickAll } from './libraryPage'
 import { watchedSeasons } from './watchedSeasons'
 
 const works = ['rainy-husband', 'last-train', 'moon-inn', 'banker-ramen']
@@ -62,6 +62,18 @@ test.each([
   await settle()
   expect(shown(app)).toEqual(left)
   expect(app.store.get(selection.atom).length).toBe(left === rest ? 0 : 2)
+})
+
+test('all of a history that comes in pages is ticked, or nothing of it', async () => {
+  const { app, controls } = await createViewer()
+  await watchSeasons(app, 21)
+  await watchedSeasons.ensure(app)
+  const ticked = () => app.store.get(libraryLists.episodeHistories.selection.atom).length
+  controls.fail({ at: 'allWatchedSeasons', answer: 'cut', times: 1 })
+  await tickAll(app, 'episodeHistories')
+  expect(ticked()).toBe(0)
+  await tickAll(app, 'episodeHistories')
+  expect(ticked()).toBe(21)
 })
 
 test('a season that was removed from the history comes back when it is watched again, not by itself', async () => {

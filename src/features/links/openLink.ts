@@ -36,7 +36,7 @@ export async function openLink(
 }
 
 /** Where such an address leads; undefined when the app can't open it. */
-export async function destinationOfLink(
+async function destinationOfLink(
   app: App,
   link: string,
 ): Promise<LinkDestination | undefined> {
@@ -55,7 +55,7 @@ export async function destinationOfLink(
 }
 
 /** The place in the app that an own link names, also behind a short link. */
-export async function destinationInApp(
+async function destinationInApp(
   app: App,
   link: string,
 ): Promise<DeepLinkDestination | undefined> {

@@ -38,12 +38,14 @@ test('each promotion ends at its own time and says so, and none is left for a su
     app.store.get(freePromos.atom).data!.length,
     app.store.get(toastsAtom).length,
   ]
+  // The back end's clock has gone on while the viewer signed up.
+  await clock.advance(Date.now() - clock.now().getTime())
   followFreePromos(app)
   await clock.advance(0)
   await pass(23.99)
   expect(shown()).toEqual(['one-night', 2, 0])
   await pass(0.01)
-  await clock.advance(1000)
+  await clock.advance(2000)
   expect(shown()).toEqual(['first-three-days', 1, 1])
   await pass(48)
   // The first one can be joined anew by now.

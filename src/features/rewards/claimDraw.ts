@@ -2,6 +2,7 @@ import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
 import { detach } from '../../core/detach'
 import { keptEach } from '../../core/kept'
+import { isOutcomeOpen } from '../../core/lostAnswer'
 import { viewerIdAtom } from '../../core/viewer'
 import { newRequestId } from '../../net/exchange'
 import { GraphQLException } from '../../net/exceptions'
@@ -81,7 +82,9 @@ export const isDrawnBefore = (error: unknown): boolean =>
 
 /** The back end has judged the claim. After any other failure it is open what has become of it. */
 export const isRefusal = (error: unknown): boolean =>
-  refusalIn(error) !== undefined && (error as AppError).kind !== 'Unauthorized'
+  refusalIn(error) !== undefined &&
+  !isOutcomeOpen(error) &&
+  (error as AppError).kind !== 'Unauthorized'
 
 const refusalIn = (error: unknown) =>
   error instanceof AppError && error.cause instanceof GraphQLException ? error.cause : undefined

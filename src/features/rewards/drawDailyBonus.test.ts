@@ -124,19 +124,22 @@ test('the last draw whose answer was lost is told when the viewer looks again', 
   expect(await coinsOf(phone)).toEqual([110, 2])
 })
 
-test('a claim that the back end refuses for whatever reason is not sent again', async () => {
-  const phone = await phoneAtHome()
-  const errors = [{ message: 'This key was used.', extensions: { code: 'CONFLICT' } }]
-  phone.controls.fail({
-    at: 'ReceiveDailyBonus',
-    answer: { status: 200, body: { errors } },
-    times: 1,
-  })
-  await draw(phone)
-  phone.viewer.watchesAds = false
-  await draw(phone)
-  expect(await coinsOf(phone)).toEqual([0, 0])
-})
+test.each([200, 409])(
+  'a claim that is refused with status %i is not sent again',
+  async (status) => {
+    const phone = await phoneAtHome()
+    const errors = [{ message: 'This key was used.', extensions: { code: 'CONFLICT' } }]
+    phone.controls.fail({
+      at: 'ReceiveDailyBonus',
+      answer: { status, body: { errors } },
+      times: 1,
+    })
+    await draw(phone)
+    phone.viewer.watchesAds = false
+    await draw(phone)
+    expect(await coinsOf(phone)).toEqual([0, 0])
+  },
+)
 
 test('a last draw that was taken on another phone ends the day without a word', async () => {
   const phone = await phoneAtHome({ draws: 4 })

@@ -132,6 +132,12 @@ test.each<[who: string, data: ActiveSubscriptionData | null, cards: object[], no
     [change, { ...change, discountPercent: 37 }, current],
     'Valid until: 2026/06/08',
   ],
+  [
+    'a subscriber whose ended plan outlasts the gift',
+    held(['y'], 'promotional', { end: '2026-07-08T15:00:00+09:00', willRenew: false }),
+    [change, { ...change, discountPercent: 37 }, current],
+    'Valid until: 2026/07/08',
+  ],
 ])('what the plans are to %s', (_, data, cards, note) => {
   const states = plansOf(premium).map((plan) => planCardState(plan, data))
   expect(states).toEqual(cards)

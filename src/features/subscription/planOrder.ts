@@ -1,6 +1,8 @@
-import type { App } from '../../core/app'
+import { perApp, type App } from '../../core/app'
 import { detach } from '../../core/detach'
+import { keptEach } from '../../core/kept'
 import { purchasing } from '../../core/purchasing'
+import { queue } from '../../core/queue'
 import { viewerIdAtom } from '../../core/viewer'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
@@ -23,33 +25,33 @@ export interface PlanOrder {
   readonly isChange?: boolean
 }
 
-const noteName = ({ store }: App) => `ordered_plan_${store.get(viewerIdAtom)}`
+/** As JSON, by viewer. */
+const notes = keptEach('ordered_plan_', 'text', { ofViewer: true })
+const noteOfViewer = ({ store }: App) => notes.of(`${store.get(viewerIdAtom)}`)
 
 /** Where the phone can't write it, it holds until the app ends. */
-export async function noteOrder(app: App, order: PlanOrder): Promise<void> {
-  const preferences = await app.preferences()
-  detach(app, 'Noting an order', preferences.set(noteName(app), JSON.stringify(order)))
+export function noteOrder(app: App, order: PlanOrder): void {
+  detach(app, 'Noting an order', noteOfViewer(app).write(app, JSON.stringify(order)))
 }
 
-/** It is certain that nothing was paid, nor will be. */
-export async function forgetOrder(app: App): Promise<void> {
-  const preferences = await app.preferences()
-  detach(app, 'Forgetting an order', preferences.remove(noteName(app)))
+/** It is clear what came of it. */
+export function forgetOrder(app: App): void {
+  detach(app, 'Forgetting an order', noteOfViewer(app).remove(app))
 }
+
+/** Two looks at the store may end at the same time. */
+const inTurn = perApp(() => queue())
 
 /** Reports the order as revenue if its plan is among those that run: once, whenever it was paid. */
-export async function reportOrder(
-  app: App,
-  running: readonly string[],
-): Promise<PlanOrder | undefined> {
-  const preferences = await app.preferences()
-  const noted = preferences.text(noteName(app))
-  const order = noted && (JSON.parse(noted) as PlanOrder)
-  if (!order || !running.includes(order.productId)) return undefined
-  // At once: another look may be on its way.
-  detach(app, 'Forgetting an order', preferences.remove(noteName(app)))
-  report(app, order)
-  return order
+export function reportOrder(app: App, running: readonly string[]): Promise<PlanOrder | undefined> {
+  return inTurn(app)(async () => {
+    const noted = await noteOfViewer(app).read(app)
+    const order = noted && (JSON.parse(noted) as PlanOrder)
+    if (!order || !running.includes(order.productId)) return undefined
+    forgetOrder(app)
+    report(app, order)
+    return order
+  })
 }
 
 /** A plan can be paid later in a shop, or every answer to its purchase was lost: then the viewer hears of it now. */

@@ -15,7 +15,7 @@ export function planPeriodUnitText(
   return packageType === 'custom' ? '' : subscription[packageType]
 }
 
-/** When the viewer's own plan is renewed, or ends; while a gift covers it, that is told afterwards. */
+/** When the viewer's own plan ends, or is renewed: what lies behind the end of a gift is told afterwards. */
 export function currentPlanNote(
   { subscription, my_subscription }: Texts,
   { paidSubscription, promotionalAccess }: ActiveSubscriptionData,
@@ -23,7 +23,8 @@ export function currentPlanNote(
   const { expirationDate, isEnding } = paidSubscription!
   const end = readInstant(expirationDate ?? '')
   const giftEnd = promotionalAccess?.expirationDate
-  if (promotionalAccess && !(end && (!giftEnd || end < giftEnd)))
+  const isBeforeGiftEnds = end && (!giftEnd || end < giftEnd)
+  if (promotionalAccess && !isEnding && !isBeforeGiftEnds)
     return my_subscription.renewal_date({ date: subscription.display_after_entitlement_expires })
   const date = periodEnd(paidSubscription!)
   if (date === '') return undefined

@@ -69,15 +69,16 @@ test.each<[what: string, paysBy: Payment, failures: Failure[], result: object, p
   [
     'after which the connection is gone',
     'card',
-    [lost, { at: '/store/customer', answer: 'cut', times: 1 }],
+    [lost, { at: '/store/customer', answer: 'cut', times: 3 }],
     { kind: 'failed', error: { code: 'networkError' } },
     [null, 'weekly'],
   ],
 ])('a purchase %s is told as it is', async (_, paysBy, failures, result, plans) => {
-  const { app, controls, viewer, buy, planAfterRestart } = await createCustomer()
+  const { app, controls, clock, viewer, buy, planAfterRestart } = await createCustomer()
   viewer.paysBy = paysBy
   const purchase = buy('weekly')
   failures.forEach(controls.fail)
+  await clock.advance(3000)
   expect(await purchase).toMatchObject(result)
   expect([planOf(app), await planAfterRestart()]).toEqual(plans)
 })
@@ -86,7 +87,7 @@ test.each([
   ['paid later in a shop', false, 'You subscribed to the Month plan.'],
   ['of which nothing was heard', true, 'Your plan is now the Month plan.'],
 ])('a plan %s is told and counted once it runs', async (_, isChange, told) => {
-  const { app, controls, viewer, buy, changeAtStore } = await createCustomer()
+  const { app, controls, clock, viewer, buy, changeAtStore } = await createCustomer()
   if (isChange) await buy('weekly')
   const toldOf = () => app.store.get(toastsAtom).map(({ content }) => content)
   const count = () => app.platform.journal.entries('videoMarketing').length
@@ -97,7 +98,9 @@ test.each([
       return isChange ? 'card' : 'cash'
     },
   })
-  await buy('monthly', isChange)
+  const order = buy('monthly', isChange)
+  await clock.advance(3000)
+  await order
   expect([count() - before, toldOf()]).toEqual([0, []])
 
   controls.reset()

@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import { detach, recordError } from '../../core/detach'
-import { evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import type { PremiumAppealDialogType } from '../../navigation/routes'
@@ -74,12 +74,11 @@ async function findExisting(app: App): Promise<SubscriptionPurchaseResult | unde
 
 async function buy(app: App, purchase: SubscriptionPurchase): Promise<SubscriptionPurchaseResult> {
   const { plan, isChange } = purchase
-  const { store } = app.platform
-  const order = isChange ? await changeTo(store, plan) : orderOf(plan)
-  await noteOrder(app, noteOf(purchase))
-  const customer = await pay(store, order).catch(async (error: unknown) => {
+  const order = isChange ? await changeTo(app.platform.store, plan) : orderOf(plan)
+  noteOrder(app, noteOf(purchase))
+  const customer = await pay(app, order).catch((error: unknown) => {
     const isPending = error instanceof StoreError && error.code === 'paymentPending'
-    if (!isPending && !isOutcomeOpen(error)) await forgetOrder(app)
+    if (!isPending && !isOutcomeOpen(error)) forgetOrder(app)
     throw error
   })
   const entitlement = premiumEntitlement(customer)
@@ -105,11 +104,12 @@ async function changeTo(store: Store, { product }: SubscriptionPlan): Promise<St
   return { product, option, replaces }
 }
 
-function pay(store: Store, order: StoreOrder): Promise<StoreCustomer> {
+function pay(app: App, order: StoreOrder): Promise<StoreCustomer> {
+  const { store } = app.platform
   return evenIfAnswerLost(
     async () => (await store.buy(order)).customer,
     async () => {
-      const customer = await store.customer()
+      const customer = await askPatiently(app, () => store.customer())
       return customer.activeSubscriptions.includes(order.product.id) && customer
     },
   )

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
 
+import { settle } from '../../../testing/testClock'
 import { createViewer, orderOf, signUp } from '../../../testing/viewer'
 import { subscriptionStatusAtom } from '../../core/subscriber'
 import { restoreSubscription } from './restore'
-import { setSubscription, syncSubscription } from './syncSubscription'
+import { followStore, setSubscription, syncSubscription } from './syncSubscription'
 
 async function createSubscriber() {
   const phone = await createViewer()
@@ -17,21 +18,22 @@ const weekly = {
   known: { paidSubscription: { packageType: 'weekly', price: '¥780', store: 'playStore' } },
 }
 
-test('a failed look at the store leaves a subscriber a subscriber', async () => {
-  const { app, service, status, changeAtStore } = await createSubscriber()
+test('a failed look at the store leaves a subscriber a subscriber, and is repeated', async () => {
+  const { app, clock, service, status, changeAtStore } = await createSubscriber()
   const fail = () => service.controls.fail({ at: '/store/*', answer: 'cut' })
   let heal = fail()
-  await syncSubscription(app)
+  followStore(app)
+  await settle()
   expect(status()).toMatchObject({ lastSync: 'error', known: undefined })
   heal()
-  await syncSubscription(app)
+  await clock.advance(2000)
   expect(status()).toMatchObject(weekly)
   heal = fail()
   await syncSubscription(app)
   expect(status()).toMatchObject({ ...weekly, lastSync: 'error' })
   heal()
   await changeAtStore('end')
-  await syncSubscription(app)
+  await clock.advance(2000)
   expect(status()).toEqual({ lastSync: 'notSubscribed', known: null })
 })
 

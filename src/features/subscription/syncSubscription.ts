@@ -3,6 +3,7 @@ import { detach } from '../../core/detach'
 import { requestHomeRefresh } from '../../core/homeRefresh'
 import { onReturn } from '../../core/runState'
 import { activeSubscriptionAtom, subscriptionStatusAtom } from '../../core/subscriber'
+import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom, viewerIdAtom } from '../../core/viewer'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { track } from '../../net/track'
@@ -61,11 +62,18 @@ export function setSubscription(app: App, known: ActiveSubscriptionData | null):
  */
 export function followStore(app: App): () => void {
   const look = () => void syncSubscription(app)
+  const looking = tryAgain(app.clock, look)
   look()
   const stops = [
+    app.store.sub(subscriptionStatusAtom, () => {
+      const { lastSync } = app.store.get(subscriptionStatusAtom)
+      if (lastSync === 'error') looking.later()
+      else looking.stop()
+    }),
     onReturn(app, look),
     app.store.sub(viewerIdAtom, look),
     app.platform.store.onPendingSettled(look),
+    looking.stop,
   ]
   return () => stops.forEach((stop) => stop())
 }

@@ -1,7 +1,8 @@
 import { atom } from 'jotai'
 
-import type { App } from '../../core/app'
+import { perApp, type App } from '../../core/app'
 import { isConnectionLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
 
@@ -11,28 +12,46 @@ interface Position {
   readonly restartPoint: number
 }
 
+interface Unsent extends Position {
+  /** When it is given up, in milliseconds. */
+  readonly until: number
+}
+
 /** By episode, what the back end has not heard yet. */
-const unsentAtom = viewerAtom<ReadonlyMap<string, Position>>(new Map())
+const unsentAtom = viewerAtom<ReadonlyMap<string, Unsent>>(new Map())
 const isSendingAtom = atom(false)
+
+const sending = perApp((app) => tryAgain(app.clock, () => sendUnsent(app)))
+/** Later, the viewer may have gone on with the episode on another phone. */
+const HOLDS_MS = 10 * 60_000
 
 /**
  * Tells the back end where the viewer is in an episode. One report at a time, of the newest position; what
- * doesn't arrive goes out with the next one, and only what the back end refuses is given up.
+ * doesn't arrive goes out with the next one, or by itself, and only what the back end refuses is given up.
  */
 export async function reportPosition(
   app: App,
   episodeId: string,
   position: Position,
 ): Promise<void> {
-  const { store } = app
-  store.set(unsentAtom, (before) => new Map(before).set(episodeId, position))
+  const until = app.clock.now().getTime() + HOLDS_MS
+  app.store.set(unsentAtom, (before) => new Map(before).set(episodeId, { ...position, until }))
+  await sendUnsent(app)
+}
+
+async function sendUnsent(app: App) {
+  const { store, clock } = app
   if (store.get(isSendingAtom)) return
   store.set(isSendingAtom, true)
+  const now = clock.now().getTime()
+  store.set(unsentAtom, (before) => without(before, ([, { until }]) => until < now))
   try {
     await sendAll(app)
   } finally {
     store.set(isSendingAtom, false)
   }
+  if (store.get(unsentAtom).size > 0) sending(app).later()
+  else sending(app).stop()
 }
 
 async function sendAll(app: App) {
@@ -68,8 +87,8 @@ export function dropPositionReports({ store }: App, seasonIds: readonly string[]
 }
 
 function without(
-  positions: ReadonlyMap<string, Position>,
-  isGone: (entry: readonly [episodeId: string, position: Position]) => boolean,
-): ReadonlyMap<string, Position> {
+  positions: ReadonlyMap<string, Unsent>,
+  isGone: (entry: readonly [episodeId: string, position: Unsent]) => boolean,
+): ReadonlyMap<string, Unsent> {
   return new Map([...positions].filter((entry) => !isGone(entry)))
 }

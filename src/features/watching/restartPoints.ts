@@ -42,7 +42,7 @@ export async function writeRestartPoint(
  * Of what this phone remembers and what the back end says of an episode the later one counts: the viewer
  * may have gone on with it on another phone. This one remembers it from then on.
  */
-export async function latestRestartPoint(
+async function latestRestartPoint(
   app: App,
   episodeId: string,
   told: EpisodeRestartPoint,

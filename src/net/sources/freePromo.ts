@@ -3,12 +3,14 @@ import {
   ResponseEnsureUserParticipationResponseBody,
   ResponseFreePromoUserParticipationResponseBody,
 } from '../../models/api/freePromos'
+import type { App } from '../../core/app'
 import type { FreePromo, FreePromoUserParticipation } from '../../models/freePromos'
 import { readInstant } from '../../models/instant'
 import { optional } from '../../models/record'
+import { toPhoneTime } from '../backEndClock'
 import { dataSource } from '../dataSource'
 import { present } from '../exceptions'
-import { rest, type RestAnswer } from '../rest'
+import { rest } from '../rest'
 
 /** Each of these calls also makes the viewer take part, if they can. */
 export const FreePromoRemoteDataSource = dataSource('FreePromoRemoteDataSource', {
@@ -16,19 +18,18 @@ export const FreePromoRemoteDataSource = dataSource('FreePromoRemoteDataSource',
     method: 'POST',
     path: '/v1/users/free-promo/eligibility',
     answer: ResponseEnsureUserParticipationResponseBody,
-    result: ({ freePromos }, { phoneTime }) =>
-      freePromos.map((promo) => toFreePromo(promo, phoneTime)),
+    result: ({ freePromos }, app) => freePromos.map((promo) => toFreePromo(app, promo)),
   }),
 
   /** Null when there is no such promotion, or none any more. */
   getFreePromoDetail: rest({
     method: 'GET',
     path: '/v1/users/free-promo/{freePromoId}',
-    take({ status, error, read, phoneTime }): FreePromo | null {
+    take({ status, error, read }, app): FreePromo | null {
       if (status === 404) return null
       if (error) throw error
       const promo = read(optional(ResponseEnsureUserParticipationFreePromoResponseBody))
-      return promo ? toFreePromo(promo, phoneTime) : null
+      return promo ? toFreePromo(app, promo) : null
     },
   }),
 
@@ -37,36 +38,33 @@ export const FreePromoRemoteDataSource = dataSource('FreePromoRemoteDataSource',
     method: 'GET',
     path: '/v1/users/free-promo/{freePromoID}/duration',
     answer: optional(ResponseFreePromoUserParticipationResponseBody),
-    result: (participation, { phoneTime }) =>
-      participation ? toParticipation(participation, phoneTime) : null,
+    result: (participation, app) => (participation ? toParticipation(app, participation) : null),
   }),
 })
 
-type PhoneTime = RestAnswer['phoneTime']
-
 function toFreePromo(
+  app: App,
   {
     topicPattern,
     userParticipation,
     ...promo
   }: ResponseEnsureUserParticipationFreePromoResponseBody,
-  phoneTime: PhoneTime,
 ): FreePromo {
   return {
     ...promo,
     topicPattern: topicPattern === 'singleColumn' ? 'single' : 'twoColumn',
-    userParticipation: toParticipation(userParticipation, phoneTime),
+    userParticipation: toParticipation(app, userParticipation),
   }
 }
 
 function toParticipation(
+  app: App,
   participation: ResponseFreePromoUserParticipationResponseBody,
-  phoneTime: PhoneTime,
 ): FreePromoUserParticipation {
   const { participatedAt, durationSeconds } = participation
   const joinedAt = present(readInstant(participatedAt))
   return {
     ...participation,
-    endCampaignAt: phoneTime(new Date(joinedAt.getTime() + durationSeconds * 1000)),
+    endCampaignAt: toPhoneTime(app, new Date(joinedAt.getTime() + durationSeconds * 1000)),
   }
 }

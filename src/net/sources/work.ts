@@ -19,6 +19,7 @@ import {
   type DetailWork,
   type PlaybackWork,
 } from '../../models/works'
+import { toPhoneTime } from '../backEndClock'
 import { dataSource } from '../dataSource'
 import { experimentVariant } from '../experiments'
 import { graphql } from '../graphql'
@@ -145,7 +146,11 @@ const getWork = graphql({
       ),
     }),
   }),
-  result: ({ work }): WorkOfViewer => {
+  result: ({ work }, app): WorkOfViewer => {
+    const readEnd = (text = '') => {
+      const end = readInstant(text)
+      return end && toPhoneTime(app, end)
+    }
     const restartPoints = new Map<string, EpisodeRestartPoint>()
     const seasons = work.seasons.map(({ episodes, segmentSeasonFreePromoId = '', ...season }) => ({
       ...season,
@@ -155,8 +160,8 @@ const getWork = graphql({
         if (viewedAt) restartPoints.set(episode.id, { restartPoint, lastViewingAt: viewedAt })
         return {
           ...episode,
-          seasonWaitFreeTicketExpiresAt: readInstant(episode.seasonWaitFreeTicketExpiresAt ?? ''),
-          seasonCommercialExpiresAt: readInstant(episode.seasonCommercialExpiresAt ?? ''),
+          seasonWaitFreeTicketExpiresAt: readEnd(episode.seasonWaitFreeTicketExpiresAt),
+          seasonCommercialExpiresAt: readEnd(episode.seasonCommercialExpiresAt),
         }
       }),
     }))

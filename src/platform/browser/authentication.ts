@@ -53,20 +53,26 @@ export function browserAuthentication(
     return { user: { ...user, logins: user.logins ?? [] }, refreshToken }
   }
 
-  let viewerId = session()?.user.id
+  /** Whom this window knows. */
+  let viewer = session()?.user
   followOtherWindows(() => {
-    if (session()?.user.id === viewerId) return
-    viewerId = session()?.user.id
-    startAnew()
+    const before = viewer
+    viewer = session()?.user
+    if (viewer?.id !== before?.id) startAnew()
+    else if (viewer?.logins[0]?.userId !== before?.logins[0]?.userId) tell()
   })
+
+  function tell() {
+    for (const listener of listeners) listener(viewer ?? null)
+  }
 
   function enter(next: Session | null) {
     token = undefined
     renewal = undefined
-    viewerId = next?.user.id
+    viewer = next?.user
     if (next) kept.set('session', next)
     else kept.remove('session')
-    for (const listener of listeners) listener(next?.user ?? null)
+    tell()
   }
 
   /** Null for somebody whom the service doesn't know. */

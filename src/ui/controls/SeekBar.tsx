@@ -1,5 +1,5 @@
 import { Slider } from '@base-ui/react/slider'
-import { useInsertionEffect, useRef } from 'react'
+import { useInsertionEffect, useRef, type PointerEvent as ReactPointerEvent } from 'react'
 
 import { classes } from '../classes'
 import styles from './SeekBar.module.css'
@@ -48,12 +48,15 @@ export function SeekBar({
     onChange(next)
   }
 
-  function start() {
+  function start({ pointerId }: ReactPointerEvent) {
+    if (dragging.current) return
     dragging.current = true
     latest.current.value = value
     onChangeStart?.()
     const ends = ['pointerup', 'pointercancel'] as const
-    const end = () => {
+    const end = (event: PointerEvent) => {
+      // Another finger may tap meanwhile.
+      if (event.pointerId !== pointerId) return
       dragging.current = false
       for (const name of ends) window.removeEventListener(name, end)
       latest.current.onChangeEnd?.(latest.current.value)

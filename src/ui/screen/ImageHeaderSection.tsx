@@ -11,13 +11,11 @@ interface Props {
   imageUrl?: string
   /** Draws an arrow beside the title that leads further. */
   onMore?: () => unknown
-  /** What screen readers say of the arrow; the title when absent. */
-  moreLabel?: string
   children: ReactNode
 }
 
 /** The frame of the home's topics and of every other titled section. */
-export function ImageHeaderSection({ title, imageUrl, onMore, moreLabel, children }: Props) {
+export function ImageHeaderSection({ title, imageUrl, onMore, children }: Props) {
   return (
     <section className={styles.section} aria-label={title}>
       {imageUrl && (
@@ -31,7 +29,7 @@ export function ImageHeaderSection({ title, imageUrl, onMore, moreLabel, childre
           {onMore && (
             <IconButton
               path={imagePath('right')}
-              label={moreLabel ?? title}
+              label={title}
               size={16}
               onPressed={onMore}
             />

@@ -21,8 +21,8 @@ export function CoinBalanceCard({ balance }: { balance: CoinBalance }) {
       </p>
       <p className={styles.parts}>
         {texts.purchased_and_free_coin({
-          purchasedCoins: formatCoinCount(purchasedCoin),
-          giftCoins: formatCoinCount(freeCoin),
+          purchasedCoins: purchasedCoin,
+          giftCoins: freeCoin,
         })}
       </p>
       {nearestExpirationAt !== null && nearestExpiringAmount !== null && (

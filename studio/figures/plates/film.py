@@ -1,7 +1,7 @@
 import materials
 import props
 from stage import light
-from studio import back, flat, frame, plate, soft, split
+from studio import back, fine, flat, frame, plate, soft, split
 from wardrobe import actor, dress, suit, sweater
 
 
@@ -176,3 +176,4 @@ def stranger():
     frame(118, -5)
     back((1, 0.94, 0.8), 0.8, (1, 0.97, 0.92))
     light((-50, -70, 30), 46000, 40)
+    fine(256)

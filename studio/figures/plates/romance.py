@@ -6,7 +6,7 @@ import body
 import materials
 import props
 from cast import SWEPT, TIED
-from studio import frame, plate, soft, split
+from studio import fine, frame, plate, soft, split
 from wardrobe import actor, cloth, dress, suit, sweater
 
 
@@ -32,6 +32,7 @@ def rainy_couple():
     props.umbrella((4, 2, 42), 52, canopy, (0.05, 0.12, 0))
     frame(165, -5)
     soft((0.85, 0.92, 1), (0.6, 0.78, 1))
+    fine(640)
 
 
 @plate

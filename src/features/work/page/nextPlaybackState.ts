@@ -139,7 +139,7 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
       return step(after, ...orders, ...lookIfOpen(state), wait(PLACE_MS, { kind: 'placeKnown' }))
     }
 
-    case 'reconnected':
+    case 'mayBeOpen':
       return step(state, ...lookIfOpen(state))
 
     case 'unlocked': {

@@ -1,7 +1,9 @@
 import { atom, type Atom, type PrimitiveAtom } from 'jotai'
 
+import { isOutcomeOpen } from '../../../core/lostAnswer'
 import { appRunStateAtom } from '../../../core/runState'
 import { isPremiumAtom } from '../../../core/subscriber'
+import { tryAgain } from '../../../core/tryAgain'
 import { whenAtom } from '../../../core/whenAtom'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
 import type { WorkDetailRoute } from '../../../navigation/routes'
@@ -32,6 +34,8 @@ export interface Playback {
   choose(episodeId: string): Promise<boolean>
   /** Asks for the current episode again, such as after it was unlocked, and goes on at its second. */
   reload(): Promise<void>
+  /** Plays the locked episode if it turns out to be open, however long the connection is gone. */
+  lookIfOpen(): void
   /** Tries again what failed last. */
   retry(): Promise<void>
   togglePlay(): void
@@ -149,9 +153,15 @@ export function createPlayback(
     if (episode) await happenLater({ kind: 'foundAhead', after, episode })
   }
 
+  const looking = tryAgain(clock, () => happenLater({ kind: 'mayBeOpen' }))
   async function lookIfOpen(episodeId: string) {
-    const playback = await askForPlayback(app, episodeId).catch(() => undefined)
-    if (playback?.result.kind === 'playable') await happenLater({ kind: 'unlocked', episodeId })
+    try {
+      const { result } = await askForPlayback(app, episodeId)
+      looking.stop()
+      if (result.kind === 'playable') await happenLater({ kind: 'unlocked', episodeId })
+    } catch (error) {
+      if (isOutcomeOpen(error)) looking.later()
+    }
   }
 
   video.listen((event) => {
@@ -166,7 +176,7 @@ export function createPlayback(
     store.sub(appRunStateAtom, () => {
       if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
     }),
-    app.platform.connection.onRestored(() => void happen({ kind: 'reconnected' })),
+    app.platform.connection.onRestored(() => void happen({ kind: 'mayBeOpen' })),
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
 
@@ -194,6 +204,7 @@ export function createPlayback(
       return mayStart
     },
     reload,
+    lookIfOpen: () => void happen({ kind: 'mayBeOpen' }),
     retry: () => happen({ kind: 'retried' }),
     togglePlay: () => void happen({ kind: 'toggled' }),
     rest: () => void happen({ kind: 'rested' }),

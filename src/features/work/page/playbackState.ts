@@ -80,7 +80,9 @@ export type Happening =
   | { readonly kind: 'foundAhead'; readonly after: string; readonly episode: PreparedEpisode }
   | { readonly kind: 'chosen'; readonly episodeId: string }
   | { readonly kind: 'askedAgain' | 'retried' | 'toggled' }
-  | { readonly kind: 'entered' | 'left' | 'rested' | 'returned' | 'reconnected' }
+  | { readonly kind: 'entered' | 'left' | 'rested' | 'returned' }
+  /** The locked episode, after all. */
+  | { readonly kind: 'mayBeOpen' }
   /** It turned out to be open by now. */
   | { readonly kind: 'unlocked'; readonly episodeId: string }
   | { readonly kind: 'videoPlays' | 'videoEnded' | 'videoFailed' }

@@ -4,6 +4,7 @@ import { detach } from '../../../core/detach'
 import { watchedEpisodesChangedAtom } from '../../../core/homeRefresh'
 import { appRunStateAtom } from '../../../core/runState'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
+import { backEndNow } from '../../../net/backEndClock'
 import { reportPosition } from '../../watching/positionReports'
 import { writeRestartPoint } from '../../watching/restartPoints'
 import type { PageContext } from './pageContext'
@@ -23,7 +24,7 @@ export interface Positions {
 /** Remembers where the viewer is, so that each episode goes on there, on this phone and any other. */
 export function createPositions(context: PageContext): Positions {
   const { app, life, video, loadedAtom, isPlaceKnownAtom } = context
-  const { store, clock } = app
+  const { store } = app
   const secondsAtom = atom<ReadonlyMap<string, number>>(new Map())
 
   function save() {
@@ -37,7 +38,7 @@ export function createPositions(context: PageContext): Positions {
     const { id, seasonId } = episode
     store.set(secondsAtom, (before) => new Map(before).set(id, restartPoint))
     store.set(watchedEpisodesChangedAtom, true)
-    const point = { restartPoint, lastViewingAt: clock.now() }
+    const point = { restartPoint, lastViewingAt: backEndNow(app) }
     detach(app, 'Keeping a position', writeRestartPoint(app, id, point))
     detach(app, 'Reporting a position', reportPosition(app, id, { seasonId, restartPoint }))
   }

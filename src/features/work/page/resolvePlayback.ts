@@ -3,6 +3,7 @@ import { activeSubscriptionAtom, entitlementIdAtom } from '../../../core/subscri
 import type { EpisodePlayback } from '../../../models/episodes'
 import type { PlaybackWork } from '../../../models/works'
 import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
+import { syncSubscription } from '../../subscription/syncSubscription'
 import { episodesAfter, firstEpisodeOfFollowingSeason } from '../../watching/episodeOrder'
 
 /** The episode that a viewer gets who asks for one, and whether it plays. */
@@ -50,9 +51,9 @@ export async function findNextEpisode(
 export async function askForPlayback(app: App, episodeId: string): Promise<EpisodePlayback> {
   const entitlementIds = app.store.get(entitlementIdAtom)
   const playback = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId, entitlementIds })
-  const isOver = app.store.get(activeSubscriptionAtom) === null
-  // The back end may still believe in a subscription that has ended.
-  return isOver && playback.playabilityReason === 'subscribed'
-    ? { ...playback, result: { kind: 'locked' } }
-    : playback
+  const isOver = () => app.store.get(activeSubscriptionAtom) === null
+  if (playback.playabilityReason !== 'subscribed' || !isOver()) return playback
+  // Begun on another phone, or ended while the back end still believes in it.
+  await syncSubscription(app)
+  return isOver() ? { ...playback, result: { kind: 'locked' } } : playback
 }

@@ -35,3 +35,12 @@ test.each<[string, Step[], views: number[], starts: number[]]>([
     .filter(({ what }) => what === '[Done] Start viewing')
   expect(begun).toMatchObject(starts.map((one) => ({ data: { episode_id: idOf(one) } })))
 })
+
+test('the first finished episode counts once, also when its details come after its end', async () => {
+  const { app, clock, controls } = await createViewer()
+  controls.fail({ at: '/v2/episodes/moon-inn-1-e1', answer: 'cut', times: 8 })
+  openWork(app, { workId: 'moon-inn' })
+  await clock.advance(45_000)
+  const events = app.platform.journal.entries('analytics').map(({ what }) => what)
+  expect(events.filter((event) => event === 'finished_first_episode')).toHaveLength(1)
+})

@@ -1,6 +1,8 @@
-import type { App } from '../../../core/app'
+import { perApp, type App } from '../../../core/app'
 import { currentUserAtom } from '../../../core/currentUser'
+import { detach } from '../../../core/detach'
 import { kept } from '../../../core/kept'
+import { queue } from '../../../core/queue'
 import { judgementTime } from './judgementTime'
 import { activeSubscriptionAtom } from '../../../core/subscriber'
 import type { PlaybackWork } from '../../../models/works'
@@ -26,6 +28,7 @@ interface Viewing {
   readonly hasToldOfEnd: boolean
 }
 
+const inTurn = perApp(() => queue())
 const hasReportedFinish = kept('hasLoggedFinishedFirstEpisode', 'flag')
 const firstSeasonId = kept('first_season_viewed_id', 'text')
 const secondSeasonId = kept('second_season_viewed_id', 'text')
@@ -45,7 +48,7 @@ export function createViewingReports(context: PageContext, positions: Positions)
   function watched(event: MarketingEventName) {
     whenKnown((episode, isLast) => {
       reportViewing(app, event, episode, isLast)
-      void reportFirstFinishedEpisode(app, episode.seasonId)
+      once(app, () => reportFirstFinishedEpisode(app, episode.seasonId))
     })
   }
 
@@ -71,11 +74,16 @@ export function createViewingReports(context: PageContext, positions: Positions)
         if (isLast) reportViewing(app, 'startViewingLastEpisode', episode, isLast)
         const method = viewingMethod(episode)
         track.selectContent(app, 'episodePlayerPlay', episode.id, { viewingMethod: method })
-        void reportSecondSeason(app, episode.seasonId)
+        once(app, () => reportSecondSeason(app, episode.seasonId))
       })
     },
     finished: () => watched('watched100PercentOfEpisode'),
   }
+}
+
+/** For what is told once: of two that come at the same moment the second sees what the first has noted. */
+function once(app: App, report: () => Promise<void>) {
+  detach(app, 'Reporting what is told once', inTurn(app)(report))
 }
 
 function reportViewing(

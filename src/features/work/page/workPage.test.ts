@@ -244,9 +244,25 @@ test('a position that a gateway swallows is sent later, and holds up no other', 
   await clock.advance(12 * SECOND)
   const sent = () => RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect([...(await sent()).keys()]).toEqual(['moon-inn-1-e2'])
+  // Also for who watches nothing more.
+  work.playback.leave()
   controls.reset()
-  await clock.advance(12 * SECOND)
+  await clock.advance(30 * SECOND)
   expect((await sent()).get('moon-inn-1-e1')).toMatchObject({ restartPoint: 9 })
+})
+
+test('a position that arrives too late undoes nothing that was watched on another phone', async () => {
+  const { app, clock, controls } = await createViewer()
+  const work = openWork(app, { workId: 'moon-inn' })
+  controls.fail({ at: '/v1/viewing-episode-histories/*', answer: { status: 502 } })
+  await clock.advance(9 * SECOND)
+  work.playback.leave()
+  await clock.advance(600 * SECOND)
+  controls.reset()
+  await watchEpisode(app, 'moon-inn-1-e1', 20)
+  await clock.advance(60 * SECOND)
+  const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
+  expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 20 })
 })
 
 test('a work that was opened without a connection is all there once that is back', async () => {
@@ -294,6 +310,31 @@ test('who has gone on with a work on another phone goes on there, and no place i
   const points = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   const seconds = [1, 3, 4].map((number) => points.get(`rainy-husband-1-e${number}`)?.restartPoint)
   expect(seconds).toEqual([10, 9, 12])
+})
+
+test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) => {
+  const clock = createTestClock(new Date(Date.now() + hours * 3600 * SECOND))
+  const { app, controls } = await createViewer({ clock })
+  const open = async () => {
+    const work = openWork(app, { workId: 'rainy-husband' })
+    await clock.advance(SECOND)
+    return work
+  }
+  const leave = async ({ playback }: WorkPage) => {
+    playback.leave()
+    pop(app)
+    await clock.advance(60 * SECOND)
+  }
+  await leave(await open())
+  controls.clockAheadHours = 1 / 60
+  await watchEpisode(app, 'rainy-husband-1-e1', 12)
+  const onOtherPhone = await open()
+  expect(shown(app, onOtherPhone)).toBe('rainy-husband-1-e1 at 13')
+
+  controls.fail({ at: '/v1/viewing-episode-histories/*', answer: 'cut' })
+  onOtherPhone.video.seek(3)
+  await leave(onOtherPhone)
+  expect(shown(app, await open())).toBe('rainy-husband-1-e1 at 4')
 })
 
 test('of the positions of phone and back end the later one counts', async () => {

@@ -118,7 +118,7 @@ function CheapestPack({ page, episode }: Props) {
             expanded
             size="medium"
             label={texts.coin_purchase_sheet.purchase_coin({
-              coins: formatCoinCount(pack.coin),
+              coins: pack.coin,
               price: pack.priceText,
             })}
             state={isPaying ? 'loading' : 'enabled'}

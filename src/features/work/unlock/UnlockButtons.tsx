@@ -4,6 +4,7 @@ import { countryIsJapanAtom } from '../../../core/country'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { localeAtom, useTexts } from '../../../i18n/locale'
+import { JustDrawn } from '../../../navigation/JustDrawn'
 import { open } from '../../../navigation/open'
 import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
 import { PrimaryButton, WhiteButton, type ButtonState } from '../../../ui/controls/Button'
@@ -24,10 +25,14 @@ interface Props {
   onShortOfCoins: () => void
 }
 
-/** The ways out of a locked episode. */
+/**
+ * The ways out of a locked episode. They also come by themselves, when the one before it ends under a finger
+ * that is busy with the player.
+ */
 export function UnlockButtons(props: Props) {
   return (
     <div className={styles.buttons}>
+      <JustDrawn key={props.offer.options.map(({ kind }) => kind).join()} />
       {props.offer.options.map((option) => (
         <UnlockButton key={option.kind} option={option} {...props} />
       ))}

@@ -1,6 +1,5 @@
 import { useLoaded } from '../../../core/useLoaded'
 import { useTexts } from '../../../i18n/locale'
-import { formatCoinCount } from '../../../i18n/formatCoinCount'
 import { coinBalance } from '../../coins/coinBalance'
 import styles from './UnlockHeader.module.css'
 import type { LockedOffer } from './unlocking'
@@ -24,9 +23,9 @@ export function UnlockHeader({ offer: { episode, autoPurchase } }: { offer: Lock
       {coins && (
         <p className={styles.coins}>
           {texts.total_holding_coin_with_detail({
-            totalCoins: formatCoinCount(coins.totalCoin),
-            purchasedCoins: formatCoinCount(coins.purchasedCoin),
-            giftCoins: formatCoinCount(coins.freeCoin),
+            totalCoins: coins.totalCoin,
+            purchasedCoins: coins.purchasedCoin,
+            giftCoins: coins.freeCoin,
           })}
         </p>
       )}

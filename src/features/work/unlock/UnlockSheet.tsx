@@ -17,7 +17,7 @@ import { UnlockHeader } from './UnlockHeader'
 import type { LockedOffer, Unlocking } from './unlocking'
 import styles from './UnlockSheet.module.css'
 import { unlockSheetHeight } from './unlockSheetHeight'
-import { useIsShortOfCoins } from './useIsShortOfCoins'
+import { useNeedsCoins } from './useNeedsCoins'
 import { useUnlockLayer } from './useUnlockLayer'
 
 interface Props {
@@ -37,9 +37,9 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
   const { episode, options } = shown
   const isPaying = useUnlockLayer(unlocking, first.episode)
 
-  const isShort = useIsShortOfCoins(episode)
+  const needsCoins = useNeedsCoins(episode)
   const [wantsCoins, setWantsCoins] = useState(startsWithCoins)
-  const showsCoins = wantsCoins && (isShort || isPaying)
+  const showsCoins = wantsCoins && (needsCoins || isPaying)
   useBack(() => setWantsCoins(false), showsCoins && !startsWithCoins && !isPaying)
   const content = showsCoins ? 'coins' : options.length < 2 ? 'oneOption' : 'options'
   const height = unlockSheetHeight(content, useScreenWidth())
@@ -67,7 +67,6 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
         </div>
       ) : (
         <div key="options" className={styles.options}>
-          <JustDrawn />
           <UnlockHeader offer={shown} />
           <UnlockButtons
             unlocking={unlocking}

@@ -2,7 +2,7 @@ import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../../core/app'
 import { AppError } from '../../../core/appError'
-import { evenIfAnswerLost, isConnectionLost } from '../../../core/lostAnswer'
+import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../../core/lostAnswer'
 import { textsOf } from '../../../i18n/locale'
 import { showToast } from '../../../ui/layers/toasts'
 import { askForPlayback } from '../page/resolvePlayback'
@@ -15,6 +15,8 @@ type Way = UnlockOption['kind']
 /** How an episode is being opened just now. */
 export interface Opening {
   readonly way: Way
+  /** On which it was begun. The viewer may have left it, and come back to the episode on another. */
+  readonly page: WorkPage
   /**
    * While it is 'preparing', such as an ad that has not begun, nothing is spent, and another way can take its
    * place. 'opened' until the episode plays.
@@ -41,12 +43,13 @@ export interface Attempt {
 /** One way at a time: whatever is tapped for this episode while one is spent, or twice, is dropped. */
 export async function openBy<T>(
   app: App,
-  { life, currentIdAtom, playback }: WorkPage,
+  page: WorkPage,
   way: Way,
   episodeId: string,
   work: (attempt: Attempt) => Promise<T>,
 ): Promise<T | undefined> {
   const { store } = app
+  const { life, currentIdAtom, playback } = page
   const isStillAt = () => !life.signal.aborted && store.get(currentIdAtom) === episodeId
   const before = store.get(openingsAtom)[episodeId]
   const isTaken = before && (before.stage !== 'preparing' || before.way === way)
@@ -59,17 +62,17 @@ export async function openBy<T>(
   }
   const isCurrent = () => store.get(openingsAtom)[episodeId] === opening
 
-  mark({ way, stage: 'preparing' })
+  mark({ way, page, stage: 'preparing' })
   try {
     return await work({
       isWanted: () => isCurrent() && isStillAt(),
       begin() {
         if (!isCurrent() || !isStillAt()) return false
-        mark({ way, stage: 'spending' })
+        mark({ way, page, stage: 'spending' })
         return true
       },
       async play() {
-        mark({ way, stage: 'opened' })
+        mark({ way, page, stage: 'opened' })
         if (isStillAt()) await playback.reload()
       },
     })
@@ -87,18 +90,19 @@ export async function isOpen(app: App, episodeId: string): Promise<boolean> {
 /** Runs a call that opens an episode. */
 export async function openAtBackEnd(
   app: App,
-  { details }: WorkPage,
+  { details, playback }: WorkPage,
   episodeId: string,
   call: () => Promise<void>,
 ): Promise<void> {
   try {
     await evenIfAnswerLost(
       () => call().then(() => true),
-      () => isOpen(app, episodeId),
+      () => askPatiently(app, () => isOpen(app, episodeId)),
     )
   } catch (error) {
-    // What was offered may be gone, such as a ticket that was used on another phone.
-    if (!isConnectionLost(error)) void details.work.refresh(app)
+    if (isOutcomeOpen(error)) playback.lookIfOpen()
+    // What was offered is gone, such as a ticket that was used on another phone.
+    else void details.work.refresh(app)
     throw error
   }
 }

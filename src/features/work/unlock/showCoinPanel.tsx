@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 
 import type { App } from '../../../core/app'
@@ -8,7 +9,7 @@ import { SidePanel } from '../../../ui/layers/showSidePanel'
 import { CoinOffer } from './CoinOffer'
 import type { LockedEpisode } from './lockedEpisode'
 import type { Unlocking } from './unlocking'
-import { useIsShortOfCoins } from './useIsShortOfCoins'
+import { useNeedsCoins } from './useNeedsCoins'
 import { useUnlockLayer } from './useUnlockLayer'
 
 /** The coins that are missing for the locked episode, at the side of a landscape player. */
@@ -24,8 +25,9 @@ export function showCoinPanel(app: App, unlocking: Unlocking): void {
 function CoinPanel({ unlocking, episode }: { unlocking: Unlocking; episode: LockedEpisode }) {
   const { title } = useTexts().coin_purchase_sheet
   const layer = usePage()
+  const offer = useAtomValue(unlocking.offerAtom)
   const isPaying = useUnlockLayer(unlocking, episode)
-  const isOver = !useIsShortOfCoins(episode) && !isPaying
+  const isOver = !useNeedsCoins(offer?.episode ?? episode) && !isPaying
   useEffect(() => {
     if (isOver) layer.close()
   }, [isOver, layer])

@@ -1,15 +1,17 @@
 import type { App } from '../../../core/app'
 import { purchaseCoinLocation } from '../../../navigation/routes'
 import { push } from '../../../navigation/stack'
+import { hasCoins } from '../../coins/coinBalance'
 import type { CoinPlan } from '../../coins/coinPlans'
 import { sellCoins } from '../../coins/sellCoins'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
+import { isOpen } from './openEpisode'
 import { unlockWithCoins } from './unlockWithCoins'
 
 /**
- * Buys coins for this episode, unless the viewer has enough by now, and then the episode. Whatever fails is
- * told, and whoever has left keeps the coins.
+ * Buys coins for this episode, unless it is open or the viewer has enough by now, and then the episode.
+ * Whatever fails is told, and whoever has left keeps the coins.
  */
 export function topUp(
   app: App,
@@ -20,7 +22,8 @@ export function topUp(
   return sellCoins(app, {
     source: 'episodeUnlockSheet',
     plan,
-    target: episode.price,
+    isNeedless: async () =>
+      (await Promise.all([isOpen(app, episode.id), hasCoins(app, episode.price)])).includes(true),
     whenCredited: () => unlockWithCoins(app, page, episode),
   })
 }

@@ -4,7 +4,7 @@ import { textsOf } from '../../../i18n/locale'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { track } from '../../../net/track'
 import { showToast } from '../../../ui/layers/toasts'
-import { coinBalance } from '../../coins/coinBalance'
+import { coinBalance, hasCoins } from '../../coins/coinBalance'
 import type { WorkPage } from '../page/workPage'
 import { marketingParameters, type LockedEpisode } from './lockedEpisode'
 import { isOpen, openAtBackEnd, openBy } from './openEpisode'
@@ -36,7 +36,7 @@ export function unlockWithCoins(
 
   return openBy(app, page, 'coinPurchase', episodeId, async (attempt) => {
     try {
-      if (!isAutomatic && (await coinBalance.read(app)).totalCoin < coin) {
+      if (!isAutomatic && !(await hasCoins(app, coin))) {
         if (!(await isOpen(app, episodeId).catch(() => false))) return 'notEnoughCoins'
         await attempt.play()
         return 'openAlready'
@@ -45,14 +45,13 @@ export function unlockWithCoins(
       if (!isStillThere() || !attempt.begin()) return undefined
       await openAtBackEnd(app, page, episodeId, () =>
         CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
-      )
+      ).finally(() => void coinBalance.refresh(app))
     } catch (error) {
       if (!(error instanceof AppError)) throw error
       const { purchase_failure } = texts.purchase_episode_dialog
       showToast(app, purchase_failure({ episodeNumber, episodeTitle }))
       return 'failed'
     }
-    void coinBalance.refresh(app)
     track.marketing(app, 'purchaseEpisode', { ...marketingParameters(episode), coin })
     const { purchase_episode_message } = texts.coin_purchase_sheet
     if (!isAutomatic) showToast(app, purchase_episode_message({ episodeNumber }))

@@ -7,9 +7,11 @@ import { sleep } from '../../../core/clock'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
+import { pop } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
+import { coinBalance } from '../../coins/coinBalance'
 import { loadCoinPlans } from '../../coins/coinPlans'
 import { watchCoinSales } from '../../coins/coinSale'
 import { topUp } from './topUp'
@@ -129,7 +131,26 @@ test('what is open already is never offered for money', async () => {
   expect(await unlockWithCoins(app, page, second.episode)).toBe('openAlready')
   await work.plays(44)
   await work.goTo(45)
-  expect(await unlockWithCoins(app, page, (await work.offer(45)).episode)).toBe('notEnoughCoins')
+  const third = await work.offer(45)
+  expect(await unlockWithCoins(app, page, third.episode)).toBe('notEnoughCoins')
+  await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
+  const [pack] = await loadCoinPlans(app)
+  await topUp(app, page, third.episode, pack!)
+  await work.plays(45)
+  expect(await work.coins()).toBe(0)
+})
+
+test('an episode plays by itself once it turns out that it was bought', async () => {
+  const work = await comeTo('rainy-husband', 43)
+  const { episode } = await work.offer(43)
+  work.cut('/v1/episodes/purchased', 'lost')
+  work.controls.fail({ at: '/v2/episodes/*', answer: 'cut', times: 4 })
+  const purchase = unlockWithCoins(work.app, work.page, episode)
+  await work.clock.advance(3000)
+  expect(await purchase).toBe('failed')
+  await work.clock.advance(3000)
+  await work.plays(43)
+  expect(work.app.store.get(coinBalance.atom).data?.totalCoin).toBe(340)
 })
 
 test('nobody pays who leaves at once, and no way waits for an ad that has not begun', async () => {
@@ -145,6 +166,29 @@ test('nobody pays who leaves at once, and no way waits for an ad that has not be
   void unlockByAd(app, page, episode)
   expect(await unlockWithCoins(app, page, episode)).toBe('bought')
   await work.plays(6)
+})
+
+test('who leaves an episode while it is bought, and comes back to it, sees it play', async () => {
+  const work = await comeTo('rainy-husband', 43)
+  const { app, page, service } = work
+  const { episode } = await work.offer(43)
+  const { fetch } = service
+  let letThrough: (() => void) | undefined
+  service.fetch = async (request) => {
+    if (request.url.endsWith('/purchased'))
+      await new Promise<void>((resolve) => (letThrough = resolve))
+    return fetch(request)
+  }
+  const purchase = unlockWithCoins(app, page, episode)
+  await vi.waitFor(() => expect(letThrough).toBeDefined())
+  page.playback.leave()
+  pop(app)
+  const next = openWork(app, { workId: 'rainy-husband', episodeId: episode.id })
+  const { offerAtom } = unlockingOf(app, next)
+  await vi.waitFor(() => expect(app.store.get(offerAtom)).not.toBeNull())
+  letThrough!()
+  await purchase
+  await vi.waitFor(() => expect(app.store.get(next.playback.atom).kind).toBe('loaded'))
 })
 
 test('an ad that is closed early opens nothing', async () => {

@@ -95,9 +95,14 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
 
   /** Whoever buys coins on sale in front of a locked episode wants to see it. */
   function useSaleCoins() {
-    const offer = store.get(offerAtom)
-    if (offer && topPage(app)?.id === life.id)
-      detach(app, 'Using coins on sale', unlockWithCoins(app, page, offer.episode))
+    const episode = store.get(offerAtom)?.episode
+    if (episode && !episode.hasWaitTicket && topPage(app)?.id === life.id)
+      detach(app, 'Using coins on sale', unlockWithCoins(app, page, episode))
+  }
+
+  function followOtherPages() {
+    const opening = store.get(openingEpisodesAtom)[store.get(idAtom) ?? '']
+    if (opening?.stage === 'opened' && opening.page !== page) page.playback.lookIfOpen()
   }
 
   /** Tickets come back while the viewer is away: nobody should pay for what is free by now. */
@@ -107,6 +112,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
   const stops = [
     store.sub(idAtom, follow),
     store.sub(coinSalesAtom, useSaleCoins),
+    store.sub(openingEpisodesAtom, followOtherPages),
     onReturn(app, catchUp),
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))

@@ -5,6 +5,7 @@ import { detach } from '../../../core/detach'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
+import { JustDrawn } from '../../../navigation/JustDrawn'
 import { usePageState } from '../../../navigation/perPage'
 import { usePage } from '../../../navigation/usePage'
 import { track } from '../../../net/track'
@@ -104,6 +105,7 @@ export function WorkDetailPage() {
     )
   return (
     <>
+      <JustDrawn key={String(isFullScreen)} />
       {isFullScreen && (
         <FullScreenPlayerView page={page} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
       )}

@@ -1,10 +1,11 @@
 import { readHome } from '../../testing/readHome'
 import { createViewer, watchEpisode } from '../../testing/viewer'
 import { createService } from '../../service/service'
+import '../measuring'
 
 /*
  * How long the service takes for the whole first tab of the home, and what ten thousand of them do
- * to its memory: node --expose-gc --import tsx scripts/bench/measure.ts
+ * to its memory.
  */
 const homes = 10_000
 
@@ -41,6 +42,8 @@ async function answerHome() {
 console.log(`A home is ${sent.length} requests.`)
 for (let home = 0; home <= homes; home++) {
   if (home % (homes / 10) === 0) {
+    // What weak references have been asked for stays until the turn ends.
+    await new Promise(setImmediate)
     globalThis.gc?.()
     const { heapUsed, rss } = process.memoryUsage()
     const [heap, all] = [heapUsed, rss].map((bytes) => (bytes / 2 ** 20).toFixed(1))

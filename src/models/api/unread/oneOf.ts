@@ -1,4 +1,4 @@
-import { ReadError, readRecord, type Kind } from './record'
+import { ReadError, readRecord, type Kind } from '../../record'
 
 /** Reads JSON as the one kind that takes it; fails when none or several do. */
 export function readOneOf<T>(
