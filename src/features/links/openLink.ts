@@ -36,10 +36,7 @@ export async function openLink(
 }
 
 /** Where such an address leads; undefined when the app can't open it. */
-async function destinationOfLink(
-  app: App,
-  link: string,
-): Promise<LinkDestination | undefined> {
+async function destinationOfLink(app: App, link: string): Promise<LinkDestination | undefined> {
   const { environment } = app
   const inApp = await destinationInApp(app, link)
   if (inApp) return inApp
@@ -55,10 +52,7 @@ async function destinationOfLink(
 }
 
 /** The place in the app that an own link names, also behind a short link. */
-async function destinationInApp(
-  app: App,
-  link: string,
-): Promise<DeepLinkDestination | undefined> {
+async function destinationInApp(app: App, link: string): Promise<DeepLinkDestination | undefined> {
   const { environment } = app
   if (!isAppLinkHost(link, environment)) return undefined
   const named = parseDeepLink(link, environment)

@@ -27,12 +27,7 @@ export function ImageHeaderSection({ title, imageUrl, onMore, children }: Props)
         <header className={styles.header}>
           <h2 className={styles.title}>{title}</h2>
           {onMore && (
-            <IconButton
-              path={imagePath('right')}
-              label={title}
-              size={16}
-              onPressed={onMore}
-            />
+            <IconButton path={imagePath('right')} label={title} size={16} onPressed={onMore} />
           )}
         </header>
       )}
