@@ -2,6 +2,8 @@ import { join } from 'node:path'
 
 import { Hono } from 'hono'
 
+import { languageOf } from './api'
+import { lettered } from './catalogue/catalogue'
 import { openFolder } from './files'
 import { serveMedia } from './media'
 import { creatorPage } from './pages/creator'
@@ -32,10 +34,15 @@ export const site = new Hono()
     async (c, next) =>
       (await fonts.serve(c.req.param('name'), c.req.raw, 'public, max-age=86400')) ?? next(),
   )
-  .get(
-    '/Controller_free_image_topics/:name',
-    async (c, next) => (await serveMedia(`welcome/${c.req.param('name')}`, c.req.raw)) ?? next(),
-  )
+  .get('/Controller_free_image_topics/:name', async (c, next) => {
+    const language = languageOf(c.req.header('accept-language'))
+    const picture = await serveMedia(
+      lettered(`welcome/${c.req.param('name')}`, language),
+      c.req.raw,
+    )
+    picture?.headers.set('vary', 'accept-language')
+    return picture ?? next()
+  })
   .get(
     '/images/:folder{popup_[a-z_]+}/:name',
     async (c, next) =>

@@ -28,7 +28,7 @@ export function inLanguage(text: LocalText, language: Language): string {
   return text[language] ?? text.en
 }
 
-const withLettering = /^(?:banners|diagrams|logos|picks|popups|posters|promos|shared)\//
+const withLettering = /^(?:banners|diagrams|logos|picks|popups|posters|promos|shared|welcome)\//
 
 /** Japan's catalogue has Japanese lettering on its pictures, all others have English. */
 export function lettered(path: MediaPath, language: Language): MediaPath {

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
@@ -7,8 +7,8 @@ import { chromium } from 'playwright-core'
 // Draws the front door: a wall of the catalogue's posters on which one after another turns over.
 // It is an animated AVIF: the first start on a slow connection waits for it, and any other format takes
 // four times the bytes. Browsers go by the content of a picture, not by its ending, which the app asks for.
-// npx tsx studio/images/welcome.ts, with ffmpeg on PATH
-const media = join(import.meta.dirname, '../../service/media')
+// npx tsx studio/images/welcome.ts, with ffmpeg on PATH; "en" at the end takes the English posters.
+const media = join(import.meta.dirname, '../../service/media', process.argv[2] ?? '')
 const folder = join(media, 'posters')
 const posters = readdirSync(folder).filter((name) => name.endsWith('-1.webp'))
 const address = (name: string) =>
@@ -88,6 +88,7 @@ for (const half of [0, 180]) {
   }
 }
 await browser.close()
+mkdirSync(join(media, 'welcome'), { recursive: true })
 writeFileSync(join(frames, 'list.txt'), list.join(''))
 const { status } = spawnSync(
   'ffmpeg',

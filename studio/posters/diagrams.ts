@@ -20,7 +20,7 @@ const ties: Record<string, Pair[]> = {
   'last-train': [['終電で隣どうし', 'Side by side on the last train']],
   'tailor-groom': [
     ['客と仕立て屋', 'Tailor and customer'],
-    ['祖母と孫', 'Grandmother and grandson'],
+    ['祖母と孫', 'Her grandson'],
     ['見抜いている', 'Sees through him'],
   ],
   'funeral-florist': [['毎日、花を一輪', 'One flower every day']],
@@ -52,7 +52,7 @@ const ties: Record<string, Pair[]> = {
   ],
   'six-chairs': [
     ['評議', 'In deliberation'],
-    ['保護者のよう', 'Like a mother to him'],
+    ['保護者のよう', 'Mothers him'],
     ['裁く', 'Judges him'],
   ],
   'lighthouse-double': [['患者と医師?', 'Patient and doctor?']],
@@ -175,8 +175,8 @@ const seats = (say: Say) =>
       { height: 680, places: [[190, 130], [810, 130], [500, 440]] },
     ],
     [
-      { height: 400, places: [[180, 150], [820, 150]] },
-      { height: 790, places: [[180, 130], [820, 130], [500, 550]] },
+      { height: 400, places: [[180, 136], [820, 136]] },
+      { height: 820, places: [[180, 116], [820, 116], [500, 566]] },
     ],
   ) // prettier-ignore
 
@@ -187,7 +187,10 @@ function face(work: Work, index: number, [x = 0, y = 0]: number[], say: Say): st
   const { id, name, role } = work.people[index]!
   const [character, part] = role.ja.replace(/ 役$/, '').split('・').toReversed()
   const [englishCharacter, englishPart] = role.en.split(/, (.*)/)
-  const aside = (text = '') => `<span style="font-size:19px;color:#ffb27a">${text}</span>`
+  const small = say(19, 25)
+  const aside = (text = '') => `<span style="font-size:${small}px;color:#ffb27a">${text}</span>`
+  const block = (text: string) =>
+    `<span style="display:inline-block;${wrapped(340)};line-height:1.2">${text}</span>`
   return (
     box(
       `left:${x - 92}px;top:${y - 92}px;width:184px;height:184px;border-radius:50%;overflow:hidden;border:6px solid #ff9137;background:#444`,
@@ -196,9 +199,9 @@ function face(work: Work, index: number, [x = 0, y = 0]: number[], say: Say): st
     words(
       `${say(
         `${part ? `${aside(part)}<br>` : ''}${character}`,
-        `<span style="display:inline-block;${wrapped(300)};line-height:1.2">${englishCharacter}</span>${englishPart ? `<br>${aside(englishPart)}` : ''}`,
-      )}<br><span style="font-weight:400;font-size:19px;opacity:.7">${say(name.ja, name.en)}</span>`,
-      `left:${x - 240}px;width:480px;top:${y + 96}px;text-align:center;font:700 25px/1.35 'Noto Sans CJK JP';color:#fff${say('', `;text-shadow:${'0 0 5px #20222c,'.repeat(5)}0 0 5px #20222c`)}`,
+        `${block(englishCharacter!)}${englishPart ? `<br>${block(aside(englishPart))}` : ''}`,
+      )}<br><span style="font-weight:400;font-size:${small}px;opacity:.7">${say(name.ja, name.en)}</span>`,
+      `left:${x - 240}px;width:480px;top:${y + 96}px;text-align:center;font:700 ${say(25, 31)}px/${say(1.35, 1.3)} 'Noto Sans CJK JP';color:#fff${say('', `;text-shadow:${'0 0 5px #20222c,'.repeat(5)}0 0 5px #20222c`)}`,
     )
   )
 }
@@ -213,13 +216,13 @@ function tie(
   const [dx, dy] = [(x2 - x1) / length, (y2 - y1) / length]
   const [ax, ay, bx, by] = [x1 + dx * 108, y1 + dy * 108, x2 - dx * 108, y2 - dy * 108]
   // A slanting line passes a name on its way: its label sits below that.
-  const middle = y1 === y2 ? 0.5 : say(0.56, 0.58)
+  const middle = y1 === y2 ? 0.5 : say(0.56, 0.64)
   return (
     `<svg viewBox="0 0 1000 700" class="layer" style="height:700px"><defs><marker id="tip" viewBox="0 0 10 10" refX="8" refY="5" markerWidth="5" markerHeight="5" orient="auto-start-reverse"><path d="M0 0L10 5L0 10Z" fill="#8f93a8"/></marker></defs>` +
     `<path d="M${ax} ${ay}L${bx} ${by}" stroke="#8f93a8" stroke-width="5" marker-start="url(#tip)" marker-end="url(#tip)"/></svg>` +
     words(
-      `<span style="background:#2c2e3b;border-radius:22px;padding:6px 18px${say('', `;display:inline-block;${wrapped(230)};line-height:1.15`)}">${label}</span>`,
-      `left:${x1 + (x2 - x1) * middle - 220}px;width:440px;top:${y1 + (y2 - y1) * middle - say(20, 0)}px;text-align:center;font:700 24px 'Noto Sans CJK JP';color:#ffd9b8${say('', ';transform:translateY(-50%)')}`,
+      `<span style="background:#2c2e3b;border-radius:22px;padding:6px 18px${say('', `;display:inline-block;${wrapped(y1 === y2 ? 290 : 215)};line-height:1.15`)}">${label}</span>`,
+      `left:${x1 + (x2 - x1) * middle - 220}px;width:440px;top:${y1 + (y2 - y1) * middle - say(20, 0)}px;text-align:center;font:700 ${say(24, 28)}px 'Noto Sans CJK JP';color:#ffd9b8${say('', ';transform:translateY(-50%)')}`,
     )
   )
 }

@@ -5,20 +5,20 @@ import { lively } from './parts'
 const here = fileURLToPath(new URL('.', import.meta.url))
 const fonts = `${here}../node_modules/@fontsource`
 const faces = [
-  'bebas-neue/index', 'cinzel/700', 'cormorant-garamond/500-italic', 'dela-gothic-one/index',
-  'dotgothic16/index', 'kaisei-opti/700', 'kiwi-maru/500', 'mochiy-pop-one/index',
-  'oswald/500', 'shippori-mincho/800',
-  'yomogi/index', 'yusei-magic/index', 'zen-kurenaido/index', 'zen-maru-gothic/900', 'zen-old-mincho/900',
-  'abril-fatface/index', 'amatic-sc/700', 'anton/index', 'barlow-condensed/500', 'barlow-condensed/800',
-  'berkshire-swash/index', 'big-shoulders-display/900', 'bodoni-moda/700', 'bowlby-one/index',
-  'bungee/index', 'yuji-boku/index', 'east-sea-dokdo/index', 'carter-one/index', 'chewy/index', 'cinzel-decorative/900',
-  'covered-by-your-grace/index', 'elsie-swash-caps/900', 'federo/index', 'fredoka/700', 'gloock/index',
+  'abril-fatface/index', 'amatic-sc/700', 'anton/index', 'barlow-condensed/500',
+  'barlow-condensed/800', 'bebas-neue/index', 'berkshire-swash/index', 'big-shoulders-display/900',
+  'bodoni-moda/700', 'bowlby-one/index', 'bungee/index', 'carter-one/index', 'chewy/index',
+  'cinzel-decorative/900', 'cinzel/700', 'cormorant-garamond/500-italic',
+  'covered-by-your-grace/index', 'dela-gothic-one/index', 'dotgothic16/index',
+  'east-sea-dokdo/index', 'elsie-swash-caps/900', 'federo/index', 'fredoka/700', 'gloock/index',
   'gochi-hand/index', 'griffy/index', 'im-fell-double-pica/index', 'im-fell-english-sc/index',
-  'kaushan-script/index', 'knewave/index', 'lilita-one/index', 'limelight/index',
-  'love-ya-like-a-sister/index', 'luckiest-guy/index', 
-  'marcellus/index', 'nothing-you-could-do/index', 'pirata-one/index', 'racing-sans-one/index',
-  'rubik-glitch/index', 'special-elite/index', 'titan-one/index', 'unbounded/400', 'yeseva-one/index',
-  'young-serif/index',
+  'kaisei-opti/700', 'kaushan-script/index', 'kiwi-maru/500', 'knewave/index', 'lilita-one/index',
+  'limelight/index', 'love-ya-like-a-sister/index', 'luckiest-guy/index', 'marcellus/index',
+  'mochiy-pop-one/index', 'nothing-you-could-do/index', 'oswald/500', 'pirata-one/index',
+  'racing-sans-one/index', 'rubik-glitch/index', 'shippori-mincho/800', 'special-elite/index',
+  'titan-one/index', 'unbounded/400', 'yeseva-one/index', 'yomogi/index', 'young-serif/index',
+  'yuji-boku/index', 'yusei-magic/index', 'zen-kurenaido/index', 'zen-maru-gothic/900',
+  'zen-old-mincho/900',
 ] // prettier-ignore
 
 const noise = `url("data:image/svg+xml,${encodeURIComponent(

@@ -5,11 +5,13 @@ const brush = "'KouzanBrushFont'"
 const flowing = "'KouzanBrushFontGyousyo'"
 const serif = "'Noto Serif CJK JP'"
 
-const seal = (text: string, css: string) =>
+const seal = (text: string, css: string, letters = `${upright}font:900 21px/1.1 ${serif}`) =>
   box(
     `background:#c0271d;border-radius:7px;padding:5px 6px;${css}`,
-    `<div style="${upright}font:900 21px/1.1 ${serif};color:#f8efdc">${text}</div>`,
+    `<div style="${letters};color:#f8efdc">${text}</div>`,
   )
+
+const carved = 'padding:3px 3px 5px;text-align:center;font:700 23px/1 Cinzel'
 
 const drawing = `<svg width="0" height="0" style="position:absolute"><filter id="ink" color-interpolation-filters="sRGB">
 <feColorMatrix type="saturate" values="0" result="grey"/><feGaussianBlur stdDeviation="1.7"/><feConvolveMatrix order="3" kernelMatrix="-1 -1 -1 -1 8 -1 -1 -1 -1" divisor="1" preserveAlpha="true"/>
@@ -70,7 +72,7 @@ export const period: Record<string, Design> = {
             { ...letters, lines: ['The Taster', '<small>Does Not</small> Fall', 'in Love'] },
             'left:28px;bottom:34px;font-size:98px;line-height:.84',
           ),
-          seal('Tasty', 'right:34px;bottom:52px'),
+          seal('TAS<br>TY', 'right:34px;bottom:48px', carved),
         ],
       ),
       grain(0.16),
@@ -176,7 +178,7 @@ export const period: Record<string, Design> = {
             { ...letters, lines: ['<small>of</small> Edo'] },
             'right:34px;bottom:30px;font-size:200px;line-height:1',
           ),
-          seal('by ear', 'left:36px;bottom:56px'),
+          seal('BY<br>EAR', 'left:36px;bottom:50px', carved),
         ],
       ),
       grain(0.16),

@@ -195,8 +195,12 @@ export const revenge: Record<string, Design> = {
             ) + words('¥420,000,000', 'left:44px;top:20px;font:500 34px Oswald;color:#c5242b'),
           ),
           title(
-            { ...letters, lines: ['The False', 'Heiress', '<small>Pays It Back</small>'] },
-            'left:0;right:0;bottom:70px;text-align:center;font-size:108px;line-height:.9',
+            { ...letters, lines: ['The False', 'Heiress'] },
+            'left:0;right:0;bottom:156px;text-align:center;font-size:108px;line-height:.9',
+          ),
+          title(
+            { ...letters, lines: ['Pays It Back'] },
+            'left:0;right:0;bottom:58px;text-align:center;font-size:77px;line-height:1.3',
           ),
           words(
             'With interest.',
@@ -286,7 +290,7 @@ export const revenge: Record<string, Design> = {
         lines: ['The Intern', '<small>from the</small> Ashes'],
         font: "'Big Shoulders Display'",
         weight: 900,
-        fill: 'linear-gradient(#ffe6b8,#ff8a1f 60%,#c22a05)',
+        fill: 'linear-gradient(#ffe6b8,#ff9a35 55%,#f05a12)',
         shadow: '0 0 16px #f50a',
       },
     },
