@@ -20,7 +20,7 @@ async function setAhead(page: Page, hours: number) {
 test('who comes home joins a promotion, watches a paid episode free, and sees the promotion end', async () => {
   const { page, service } = await openApp({ hasAccount: true })
   const promotion = page.getByRole('region', { name: 'はじめての72時間 全話無料' })
-  await promotion.getByRole('button').nth(3).tap()
+  await promotion.getByRole('button', { name: '毒見役、恋に落ちず' }).tap()
   await leaveFullScreen(page)
 
   const countdown = page.locator('[data-page=workDetailPage]').getByRole('timer')

@@ -6,6 +6,7 @@ import { usePage } from '../../navigation/usePage'
 import { DialogButtons } from '../../ui/layers/DialogButtons'
 import { DialogCard } from '../../ui/layers/DialogCard'
 import { DialogFrame } from '../../ui/layers/DialogFrame'
+import { Lines } from '../../ui/texts/Lines'
 import styles from './NotificationAppealSheet.module.css'
 
 /** Closes with true for a viewer who wants to turn notifications on. */
@@ -25,7 +26,7 @@ export function NotificationAppealSheet() {
         </div>
         <Dialog.Title className={styles.title}>{texts.push_notification_appeal_title}</Dialog.Title>
         <Dialog.Description className={styles.description}>
-          {texts.push_notification_appeal_description}
+          <Lines text={texts.push_notification_appeal_description} />
         </Dialog.Description>
         <DialogButtons
           primaryLabel={texts.push_notification_appeal_ok}

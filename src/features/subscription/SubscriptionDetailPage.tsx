@@ -8,6 +8,7 @@ import type { PageResult, PremiumAppealDialogType } from '../../navigation/route
 import { usePage } from '../../navigation/usePage'
 import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
+import { Lines } from '../../ui/texts/Lines'
 import { BulletLinkNote } from './BulletLinkNote'
 import { AccessPassCard } from './AccessPassCard'
 import { CancellationNote } from './CancellationNote'
@@ -38,7 +39,9 @@ export function SubscriptionDetailPage({ isAutoPopAfterPurchase, premiumAppealDi
       <div className={styles.content}>
         <header className={styles.header}>
           <Icon path={imagePath('subscription_dorv_ic')} size={56} />
-          <h2>{texts.subscription_detail.description}</h2>
+          <h2>
+            <Lines text={texts.subscription_detail.description} />
+          </h2>
           <p>{texts.subscription_detail.sub_description}</p>
         </header>
         {held?.promotionalAccess && <AccessPassCard access={held.promotionalAccess} size="large" />}

@@ -1,4 +1,5 @@
 import { Icon } from '../pictures/Icon'
+import { Lines } from '../texts/Lines'
 import styles from './ToastContent.module.css'
 
 /** The light chip of the notices. */
@@ -15,8 +16,14 @@ export function ToastContent({
     <div className={styles.chip}>
       {iconPath && <Icon path={iconPath} size={20} />}
       <div className={styles.texts}>
-        <p className={styles.title}>{title}</p>
-        {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
+        <p className={styles.title}>
+          <Lines text={title} />
+        </p>
+        {subtitle && (
+          <p className={styles.subtitle}>
+            <Lines text={subtitle} />
+          </p>
+        )}
       </div>
     </div>
   )

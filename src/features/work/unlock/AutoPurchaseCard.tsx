@@ -16,7 +16,7 @@ export function AutoPurchaseCard({
   const [isOn, change] = useAutoPurchase(seasonId)
   return (
     <div className={styles.card}>
-      <div>
+      <div className={styles.texts}>
         <p className={styles.label}>{texts.label_next_episode}</p>
         <p className={styles.description}>
           {isOn ? texts.description_on : texts.description_off}

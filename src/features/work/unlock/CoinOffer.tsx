@@ -18,6 +18,7 @@ import type { WorkPage } from '../page/workPage'
 import { PaymentMethodLink } from '../../subscription/PaymentMethodLink'
 import { PlanList } from '../../subscription/PlanList'
 import { subscriptionPlans } from '../../subscription/plans'
+import { Lines } from '../../../ui/texts/Lines'
 import { Notes } from '../../../ui/texts/Notes'
 import styles from './CoinOffer.module.css'
 import { coinBalance } from '../../coins/coinBalance'
@@ -54,7 +55,7 @@ export function CoinOffer({
     <div className={styles.offer}>
       <Premium />
       <h2 ref={title} className={styles.title}>
-        {texts.coin_purchase_sheet.title}
+        <Lines text={texts.coin_purchase_sheet.title} />
       </h2>
       <Shortage {...props} />
       <CheapestPack {...props} />

@@ -1,5 +1,6 @@
 import { useLoaded } from '../../../core/useLoaded'
 import { useTexts } from '../../../i18n/locale'
+import { Lines } from '../../../ui/texts/Lines'
 import { coinBalance } from '../../coins/coinBalance'
 import styles from './UnlockHeader.module.css'
 import type { LockedOffer } from './unlocking'
@@ -16,9 +17,13 @@ export function UnlockHeader({ offer: { episode, autoPurchase } }: { offer: Lock
         <p className={styles.alert}>{question.automatic_purchase_not_enough_money}</p>
       )}
       <h2 className={styles.title}>
-        {autoPurchase === 'commercial'
-          ? question.automatic_purchase_with_commercial({ episodeNumber })
-          : question.title({ episodeNumber })}
+        <Lines
+          text={
+            autoPurchase === 'commercial'
+              ? question.automatic_purchase_with_commercial({ episodeNumber })
+              : question.title({ episodeNumber })
+          }
+        />
       </h2>
       {coins && (
         <p className={styles.coins}>

@@ -5,6 +5,7 @@ import { imagePath } from '../../../i18n/images'
 import { localeAtom, textsOf, useTexts } from '../../../i18n/locale'
 import { gapBefore } from '../../../i18n/sentence'
 import { showBottomSheet } from '../../../ui/layers/showBottomSheet'
+import { Lines } from '../../../ui/texts/Lines'
 import styles from './showFreeAccessTips.module.css'
 
 /** Explains how a season goes on for free: after a while, or for an advertisement. */
@@ -22,9 +23,13 @@ function WaitTips() {
   const locale = useAtomValue(localeAtom)
   return (
     <div className={styles.tips}>
-      <h2>{texts.work_detail_free_after_wait_tips_title}</h2>
+      <h2>
+        <Lines text={texts.work_detail_free_after_wait_tips_title} />
+      </h2>
       <img src={imagePath('tips_free_after_wait_a_pattern', locale)} alt="" />
-      <p className={styles.bright}>{texts.work_detail_free_after_wait_tips_message}</p>
+      <p className={styles.bright}>
+        <Lines text={texts.work_detail_free_after_wait_tips_message} />
+      </p>
     </div>
   )
 }
@@ -36,7 +41,9 @@ function AdTips() {
   const locale = useAtomValue(localeAtom)
   return (
     <div className={styles.tips}>
-      <h2>{texts.work_detail_free_after_ad_tips_title}</h2>
+      <h2>
+        <Lines text={texts.work_detail_free_after_ad_tips_title} />
+      </h2>
       <img src={imagePath('tips_free_after_ad_a_pattern', locale)} alt="" />
       <p>{texts.work_detail_free_after_ad_tips_message_1}</p>
       <p>
