@@ -6,28 +6,33 @@ import { expect, onTestFinished, test } from 'vitest'
 
 import { openApp } from './openApp'
 
-test('the app starts without a connection, but never stays behind a newer release', async () => {
-  const clientFolder = mkdtempSync(join(tmpdir(), 'dorv-'))
-  onTestFinished(() => rmSync(clientFolder, { recursive: true }))
-  cpSync('dist/test', clientFolder, { recursive: true })
-  const { page } = await openApp({ hasAccount: true, clientFolder })
-  const isKept = () => page.evaluate(async () => (await caches.match('/')) !== undefined)
-  await expect.poll(isKept, { timeout: 90_000 }).toBe(true)
+test(
+  'the app starts without a connection, but never stays behind a newer release',
+  // The phone keeps some four hundred files first.
+  { timeout: 240_000 },
+  async () => {
+    const clientFolder = mkdtempSync(join(tmpdir(), 'dorv-'))
+    onTestFinished(() => rmSync(clientFolder, { recursive: true }))
+    cpSync('dist/test', clientFolder, { recursive: true })
+    const { page } = await openApp({ hasAccount: true, clientFolder })
+    const isKept = () => page.evaluate(async () => (await caches.match('/')) !== undefined)
+    await expect.poll(isKept, { timeout: 90_000 }).toBe(true)
 
-  await page.context().setOffline(true)
-  await page.reload()
-  await page.getByText('インターネットの接続を確認してください。').waitFor()
-  await page.context().setOffline(false)
-  await page.getByRole('button', { name: '再試行' }).click()
-  await page.locator('[data-page="/workList"]').waitFor()
-
-  // The worker that would keep the new release is missing.
-  rmSync(join(clientFolder, 'worker.js'))
-  const file = join(clientFolder, 'index.html')
-  writeFileSync(file, readFileSync(file, 'utf8').replace('<title>DORV', '<title>New'))
-  const titleOfNextStart = async () => {
+    await page.context().setOffline(true)
     await page.reload()
-    return page.title()
-  }
-  await expect.poll(titleOfNextStart, { interval: 7_000, timeout: 60_000 }).toBe('New')
-})
+    await page.getByText('インターネットの接続を確認してください。').waitFor()
+    await page.context().setOffline(false)
+    await page.getByRole('button', { name: '再試行' }).click()
+    await page.locator('[data-page="/workList"]').waitFor()
+
+    // The worker that would keep the new release is missing.
+    rmSync(join(clientFolder, 'worker.js'))
+    const file = join(clientFolder, 'index.html')
+    writeFileSync(file, readFileSync(file, 'utf8').replace('<title>DORV', '<title>New'))
+    const titleOfNextStart = async () => {
+      await page.reload()
+      return page.title()
+    }
+    await expect.poll(titleOfNextStart, { interval: 7_000, timeout: 60_000 }).toBe('New')
+  },
+)
