@@ -1,7 +1,8 @@
 import type { App } from '../../core/app'
+import { DAY_MS } from '../../core/clock'
+import { inTime } from '../../core/inTime'
 import { textsOf } from '../../i18n/locale'
 import { readInstant } from '../../models/instant'
-import { inTime } from '../../core/inTime'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast } from '../../ui/layers/toasts'
 import { formatDate } from '../../ui/texts/formatDate'
@@ -89,7 +90,7 @@ export async function openAdInspector(app: App, pageId: number): Promise<void> {
 export async function shiftPushAppealShownAt(app: App, pageId: number): Promise<void> {
   const shownAt = readInstant((await notificationAppealShownAt.read(app)) ?? '')
   if (!shownAt) return
-  const earlier = new Date(shownAt.getTime() - 30 * 86_400_000)
+  const earlier = new Date(shownAt.getTime() - 30 * DAY_MS)
   const milliseconds = String(earlier.getMilliseconds()).padStart(3, '0')
   const time = `${formatDate(earlier, 'yyyy-MM-dd HH:mm:ss')}.${milliseconds}`
   await notificationAppealShownAt.write(app, time.replace(' ', 'T'))

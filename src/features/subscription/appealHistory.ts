@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { DAY_MS } from '../../core/clock'
 import { kept, type Kept } from '../../core/kept'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { readInstant } from '../../models/instant'
@@ -29,7 +30,7 @@ export async function isAppealDue(app: App, type: PremiumAppealDialogType): Prom
   if (shown.some((at) => formatDate(at) === formatDate(now))) return false
   const { limit } = appeals[type]
   if (!limit) return true
-  const since = now.getTime() - limit.days * 24 * 60 * 60 * 1000
+  const since = now.getTime() - limit.days * DAY_MS
   return shown.filter((at) => at.getTime() > since).length < limit.count
 }
 
