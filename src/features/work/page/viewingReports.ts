@@ -3,16 +3,17 @@ import { currentUserAtom } from '../../../core/currentUser'
 import { detach } from '../../../core/detach'
 import { kept } from '../../../core/kept'
 import { queue } from '../../../core/queue'
-import { judgementTime } from './judgementTime'
 import { activeSubscriptionAtom } from '../../../core/subscriber'
 import type { PlaybackWork } from '../../../models/works'
 import type { MarketingEventName } from '../../../net/eventNames'
 import { track } from '../../../net/track'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { isWatchedThrough } from '../../watching/startEpisode'
+import { judgementTime } from './judgementTime'
+import { marketingParameters } from './marketingParameters'
+import type { PageContext } from './pageContext'
 import type { PlayingEpisode } from './playingEpisode'
 import type { Positions } from './positions'
-import { isWatchedThrough } from '../../watching/startEpisode'
-import type { PageContext } from './pageContext'
 import { onViewingTick } from './viewingTick'
 
 export interface ViewingReports {
@@ -93,15 +94,9 @@ function reportViewing(
   isLast: boolean,
 ) {
   track.marketing(app, event, {
-    ...marketingParameters(episode),
-    lastEpisodeFlag: String(isLast),
+    ...marketingParameters({ ...episode, isLastOfSeason: isLast }),
     viewingMethod: viewingMethod(episode),
   })
-}
-
-export function marketingParameters(episode: PlayingEpisode) {
-  const { workName, workId, seasonName, seasonId, number: episodeNumber, id: episodeId } = episode
-  return { workName, workId, seasonName, seasonId, episodeNumber, episodeId }
 }
 
 function viewingMethod({ playabilityReason }: PlayingEpisode) {
