@@ -53,6 +53,6 @@ async function isAppealDue(app: App): Promise<boolean> {
   const { pushMessaging } = app.platform
   if ((await pushMessaging.permission()) === 'authorized') return false
   if (!(await pushMessaging.canOpenSettings())) return false
-  const shownAt = readInstant((await notificationAppealShownAt.read(app)) ?? '')
+  const shownAt = readInstant(await notificationAppealShownAt.read(app))
   return !shownAt || app.clock.now().getTime() - shownAt.getTime() >= 30 * DAY_MS
 }

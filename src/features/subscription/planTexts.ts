@@ -22,7 +22,7 @@ export function currentPlanNote(
   { paidSubscription, promotionalAccess }: ActiveSubscriptionData,
 ): string | undefined {
   const { expirationDate, isEnding } = paidSubscription!
-  const end = readInstant(expirationDate ?? '')
+  const end = readInstant(expirationDate)
   const giftEnd = promotionalAccess?.expirationDate
   const isBeforeGiftEnds = end && (!giftEnd || end < giftEnd)
   if (promotionalAccess && !isEnding && !isBeforeGiftEnds)
@@ -36,7 +36,7 @@ export function currentPlanNote(
 
 /** The day up to which the plan is paid; empty when the store doesn't tell it. */
 function periodEnd({ expirationDate, store }: UserSubscription): string {
-  const end = readInstant(expirationDate ?? '')
+  const end = readInstant(expirationDate)
   if (!end) return ''
   // This store charges a day before the end.
   const isEarly = store === 'appStore' || store === 'macAppStore'

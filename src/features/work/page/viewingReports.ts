@@ -1,5 +1,5 @@
 import { perApp, type App } from '../../../core/app'
-import { currentUserAtom } from '../../../core/currentUser'
+import { currentUserIdAtom } from '../../../core/currentUser'
 import { detach } from '../../../core/detach'
 import { kept } from '../../../core/kept'
 import { queue } from '../../../core/queue'
@@ -122,7 +122,7 @@ async function reportSecondSeason(app: App, seasonId: string) {
 const onlyPaidSince = new Date('2026-10-31T15:00:00')
 
 function reportPremiumView(app: App, { id: episodeId, isFree }: PlayingEpisode) {
-  const userId = app.store.get(currentUserAtom)?.id
+  const userId = app.store.get(currentUserIdAtom)
   const paid = app.store.get(activeSubscriptionAtom)?.paidSubscription
   if (userId === undefined || !paid || (isFree && judgementTime(app) >= onlyPaidSince)) return
   const { packageType, store: platform } = paid
