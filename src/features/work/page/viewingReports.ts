@@ -7,7 +7,7 @@ import { activeSubscriptionAtom } from '../../../core/subscriber'
 import type { PlaybackWork } from '../../../models/works'
 import type { MarketingEventName } from '../../../net/eventNames'
 import { track } from '../../../net/track'
-import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { isLastOfSeason } from '../../watching/episodeOrder'
 import { isWatchedThrough } from '../../watching/startEpisode'
 import { judgementTime } from './judgementTime'
 import { marketingParameters } from './marketingParameters'
@@ -68,7 +68,7 @@ export function createViewingReports(context: PageContext, positions: Positions)
   return {
     started(details, { seasons }) {
       const { id } = app.store.get(loadedAtom)!
-      const isLast = seasonOfEpisode(seasons, id)?.episodes.at(-1)?.id === id
+      const isLast = isLastOfSeason(seasons, id)
       current = { details, isLast, hasToldOfEnd: false }
       whenKnown((episode) => {
         reportViewing(app, 'startViewing', episode, isLast)
