@@ -3,38 +3,17 @@
  * phone four times slower than this machine, beside a plain page with the same player and clips; and what
  * 200 clips leave behind in memory.
  */
-import { readFile } from 'node:fs/promises'
-import { createRequire } from 'node:module'
-import type { AddressInfo } from 'node:net'
+import type { Page } from 'playwright-core'
 
-import { serve } from '@hono/node-server'
-import { devices, type Page } from 'playwright-core'
-import { build } from 'vite'
-
-import { createService } from '../../service/service'
-import { launchBrowser } from '../../testing/browser'
-import { storageOfViewer } from '../../testing/viewer'
 import { longestTask, median, print, SLOWDOWN } from '../measuring'
+import { openVideoBench } from '../videoBench'
 
 /** The two pages take turns: what else the machine does holds up both. */
 const ROUNDS = 4
 const SWIPES = 5
 const CLIPS = 200
 
-process.env.DORV_ENVIRONMENT = 'prod'
-await build({ logLevel: 'error', build: { outDir: 'dist/bench' } })
-const service = createService({ clientFolder: 'dist/bench' })
-const viewer = await storageOfViewer(service)
-const server = serve({ fetch: answer, port: 0 })
-const origin = `http://localhost:${(server.address() as AddressInfo).port}`
-const browser = await launchBrowser()
-const context = await browser.newContext({ ...devices['Pixel 7'], locale: 'ja-JP' })
-await context.addInitScript((kept) => Object.assign(localStorage, kept), viewer)
-// The compiler leaves calls of `__name` in the function.
-await context.addInitScript(`globalThis.__name ??= (value) => value; (${noteFrames})()`)
-
-/** What the app sent for its clips, so that the plain page gets them too. */
-const asked = new Map<string, string>()
+const { browser, context, origin, memoryOf, close } = await openVideoBench(noteFrames, plainPage)
 
 const app = await context.newPage()
 await app.goto(origin)
@@ -66,9 +45,7 @@ print('a swipe to the next clip moving, ms', wait(ofApp), wait(ofPlain), 100)
 print(`longest task over ${SWIPES} swipes, ms`, longest(ofApp), longest(ofPlain), 50)
 print(`memory after ${CLIPS} more clips, KiB`, growth / 1024, 0, 0)
 
-await browser.close()
-server.close()
-service.close()
+await close()
 
 interface Round {
   /** For each swipe the time until a clip moves that stood still before. */
@@ -119,22 +96,12 @@ async function nextStandsReady(page: Page) {
   })
 }
 
-/** The service, and a page with nothing but two videos that take turns. */
-async function answer(request: Request): Promise<Response> {
-  const { pathname } = new URL(request.url)
-  if (pathname.endsWith('.mpd')) asked.set(request.url, request.headers.get('x-dorv-cookie') ?? '')
-  if (pathname === '/plain')
-    return new Response(plainPage(), { headers: { 'content-type': 'text/html' } })
-  if (pathname !== '/shaka.js') return service.fetch(request)
-  const file = createRequire(import.meta.url).resolve('shaka-player/dist/shaka-player.compiled.js')
-  return new Response(await readFile(file), { headers: { 'content-type': 'text/javascript' } })
-}
-
-function plainPage(): string {
+/** Two videos that take turns. */
+function plainPage(clips: readonly unknown[]): string {
   return `<!doctype html><style>body { margin: 0; touch-action: none }
     video { position: absolute; width: 100vw; height: 100vh }</style>
     <video muted></video><video muted></video><script src="/shaka.js"></script><script>
-    const clips = ${JSON.stringify([...asked])}
+    const clips = ${JSON.stringify(clips)}
     const makePlayer = async (video) => {
       const player = new shaka.Player()
       player.getNetworkingEngine().registerRequestFilter((_, request) => {
@@ -191,12 +158,4 @@ function noteFrames() {
     },
     { capture: true },
   )
-}
-
-async function memoryOf(page: Page): Promise<number> {
-  const devTools = await context.newCDPSession(page)
-  await devTools.send('HeapProfiler.collectGarbage')
-  const { usedSize } = await devTools.send('Runtime.getHeapUsage')
-  await devTools.detach()
-  return usedSize
 }

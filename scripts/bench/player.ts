@@ -2,36 +2,13 @@
  * How soon a tapped work and the episode after another show their first picture, beside a plain page
  * with the same player and the same video; and what ten episodes leave behind in memory.
  */
-import { readFile } from 'node:fs/promises'
-import { createRequire } from 'node:module'
-import type { AddressInfo } from 'node:net'
-
-import { serve } from '@hono/node-server'
-import { devices, type Page } from 'playwright-core'
-import { build } from 'vite'
-
-import { createService } from '../../service/service'
-import { launchBrowser } from '../../testing/browser'
-import { storageOfViewer } from '../../testing/viewer'
 import { median, print } from '../measuring'
+import { openVideoBench } from '../videoBench'
 
 const works = ['雨の日だけの夫', '毒見役、恋に落ちず', '魔女は五分だけ巻き戻す', '狐の嫁入り奉行']
 const EPISODES = 10
 
-process.env.DORV_ENVIRONMENT = 'prod'
-await build({ logLevel: 'error', build: { outDir: 'dist/bench' } })
-const service = createService({ clientFolder: 'dist/bench' })
-const viewer = await storageOfViewer(service)
-const server = serve({ fetch: answer, port: 0 })
-const origin = `http://localhost:${(server.address() as AddressInfo).port}`
-const browser = await launchBrowser()
-const context = await browser.newContext({ ...devices['Pixel 7'], locale: 'ja-JP' })
-await context.addInitScript((kept) => Object.assign(localStorage, kept), viewer)
-// The compiler leaves calls of `__name` in the function.
-await context.addInitScript(`globalThis.__name ??= (value) => value; (${defineTools})()`)
-
-/** What the app last sent for a video, so that the plain page gets it too. */
-let asked = { url: '', cookie: '' }
+const { context, origin, memoryOf, close } = await openVideoBench(defineTools, plainPage)
 
 const app = await context.newPage()
 await app.goto(origin)
@@ -77,26 +54,13 @@ print('tap on a work to its first frame, ms', median(openings), median(plainOpen
 print('one episode to the next, ms', median(successions), median(plainSuccessions), 100)
 print(`memory after ${EPISODES} more episodes, KiB`, growth / 1024, 0, 0)
 
-await browser.close()
-server.close()
-service.close()
+await close()
 
-/** The service, and a page with nothing but two videos. */
-async function answer(request: Request): Promise<Response> {
-  const { pathname } = new URL(request.url)
-  if (pathname.endsWith('.mpd'))
-    asked = { url: request.url, cookie: request.headers.get('x-dorv-cookie') ?? '' }
-  if (pathname === '/plain')
-    return new Response(plainPage(), { headers: { 'content-type': 'text/html' } })
-  if (pathname !== '/shaka.js') return service.fetch(request)
-  const file = createRequire(import.meta.url).resolve('shaka-player/dist/shaka-player.compiled.js')
-  return new Response(await readFile(file), { headers: { 'content-type': 'text/javascript' } })
-}
-
-function plainPage(): string {
+/** Two videos, of which the second follows the first. */
+function plainPage(asked: readonly unknown[]): string {
   return `<!doctype html><button>one</button><button>next</button><video></video><video></video>
     <script src="/shaka.js"></script><script>
-    const { url, cookie } = ${JSON.stringify(asked)}
+    const [url, cookie] = ${JSON.stringify(asked.at(-1))}
     const [one, next] = document.querySelectorAll('video')
     async function load(video) {
       const player = new shaka.Player()
@@ -154,12 +118,4 @@ function defineTools() {
     },
   }
   Object.assign(globalThis, { bench: tools })
-}
-
-async function memoryOf(page: Page): Promise<number> {
-  const devTools = await context.newCDPSession(page)
-  await devTools.send('HeapProfiler.collectGarbage')
-  const { usedSize } = await devTools.send('Runtime.getHeapUsage')
-  await devTools.detach()
-  return usedSize
 }
