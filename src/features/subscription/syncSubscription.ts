@@ -66,7 +66,9 @@ export function setSubscription(app: App, known: ActiveSubscriptionData | null):
 export function followStore(app: App): () => void {
   const look = () => void syncSubscription(app)
   const looking = tryAgain(app.clock, look)
-  look()
+  const { lastSync } = app.store.get(subscriptionStatusAtom)
+  // The home may have looked while it loaded.
+  if (!lastSync || lastSync === 'error') look()
   const stops = [
     app.store.sub(subscriptionStatusAtom, () => {
       const { lastSync } = app.store.get(subscriptionStatusAtom)
