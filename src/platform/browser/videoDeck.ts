@@ -45,6 +45,7 @@ const captionLook = {
   color: 'white',
   fontSize: 'clamp(0.875rem, 4.5cqmin, 1.5rem)',
   pointerEvents: 'none',
+  textWrap: 'balance',
 }
 
 export function createDeck(
