@@ -39,7 +39,7 @@ const texts = {
   send: { ja: '送信する', en: 'Send', ko: '보내기', 'zh-Hant': '送出' },
   offers: {
     ja: '「無料でコインGET！」のコインが届かない場合は、運営会社がお答えします。',
-    en: 'Missing coins from an offer? The operator of the offers can help.',
+    en: 'Missing coins from an offer? Its operator can help.',
     ko: '‘무료로 코인 받기!’의 코인이 들어오지 않으면 운영사가 답변해 드립니다.',
     'zh-Hant': '「免費獲得金幣！」的金幣未入帳時，將由其營運商回覆。',
   },
@@ -208,7 +208,7 @@ summary::after {
   transform: translateY(-2px) rotate(45deg); transition: transform .2s; content: '';
 }
 details[open] summary::after { transform: translateY(2px) rotate(225deg); }
-.unsolved { margin: 40px 0 12px; font-size: 13px; text-align: center; }
+.unsolved { margin: 40px 0 12px; font-size: 13px; text-align: center; text-wrap: balance; }
 .button {
   display: block; box-sizing: border-box; width: 100%; padding: 12px 16px; border: 0; border-radius: 999px;
   background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font: inherit;

@@ -378,7 +378,7 @@ const cues: Record<string, Cue[]> = {
       0.8,
       5,
       '天気雨の日だけ、狐の奉行所が開く。',
-      'Only when it rains in the sun does the foxes’ court sit.',
+      'The foxes’ court sits only when rain falls in sunshine.',
       '여우비가 내리는 날에만 여우의 재판소가 열린다.',
       '只有太陽雨的日子，狐狸的衙門才會開庭。',
     ],

@@ -12,7 +12,7 @@ export const fantasy: Draft[] = [
     tags: ['rebirth', 'laugh', 'underdog'],
     cast: [
       ['konatsu', ['会計士・帳 まどか', 'Madoka Tobari, accountant']],
-      ['renji', ['黒竜ヴァルグ(人の姿)', 'Valg, the black dragon in human form']],
+      ['renji', ['黒竜ヴァルグ(人の姿)', 'Valg, the black dragon']],
       ['amane', ['勇者・ルシアン', 'Lucian, the hero']],
     ],
     director: 'enami',

@@ -113,8 +113,8 @@ function captionTrack(captions: string) {
 
 const style = `
 dialog { background: #000; color: #fff; }
-video { width: 100%; height: 100%; object-fit: contain; }
-::cue { background: rgb(0 0 0 / 70%); font: 600 1.125rem/1.5 system-ui; }
+video { width: 100%; height: calc(100% - 12px); object-fit: contain; }
+::cue { background: rgb(0 0 0 / 70%); font: 600 1rem/1.5 system-ui; }
 header {
   position: absolute; inset: 0 0 auto; display: flex; align-items: center; gap: 10px;
   padding: max(8px, env(safe-area-inset-top)) 8px 28px 16px;
