@@ -174,3 +174,16 @@ test('a new page takes the tap of a viewer who knows where to go next', async ()
   await tap('A dialog', shownAt / 1000 + 0.3)
   await button('Close').waitFor()
 })
+
+test('beside a dialog that has just closed, the page takes the next tap at once', async () => {
+  const tap = await createFinger()
+  await button('Work 1').click()
+  await button('Layers').click()
+  await button('A dialog').click()
+  await button('Close').hover()
+  const start = Date.now() / 1000 + 0.5
+  await tap('Close', start)
+  await button('Close').waitFor({ state: 'detached' })
+  await tap('A page', start + 0.25)
+  await button('Close').waitFor()
+})

@@ -20,6 +20,8 @@ export const strayTaps = perApp(({ store }) => {
   let stack: HTMLElement | null = null
   let drawn: number | undefined
   let drawnAt = 0
+  /** The dialogs and sheets that have just closed. */
+  let closed: readonly DOMRect[] = []
   /** For what came into a page that stood there already. */
   const cameAt = new WeakMap<Element, number>()
   let hasControls = false
@@ -41,9 +43,18 @@ export const strayTaps = perApp(({ store }) => {
     return since
   }
 
+  /** Around a dialog or sheet the viewer has seen the page all along, and may know where to go next. */
+  function isBesideClosed({ clientX: x, clientY: y }: MouseEvent) {
+    const isInside = (place: DOMRect) =>
+      x >= place.left && x <= place.right && y >= place.top && y <= place.bottom
+    return closed.length > 0 && !closed.some(isInside)
+  }
+
   function isMeantForOther(event: MouseEvent) {
     noteTap(event)
     const seen = seenSince(event.target)
+    const isAgain = last.seriesBegan < last.at
+    if (seen === drawnAt && !isAgain && isBesideClosed(event)) return false
     const meantAt = last.at < seen + SERIES_MS ? last.seriesBegan : last.at
     // While the app starts there is nothing to tap, and no finger is on its way to it.
     return meantAt < seen + (hadControls ? GLANCE_MS : 0)
@@ -93,6 +104,8 @@ export const strayTaps = perApp(({ store }) => {
   return {
     /** Call it once something new is drawn; `top` is the id of the entry that lies uppermost now. */
     dropUntilSeen(top = drawn) {
+      const isUncovered = top !== undefined && drawn !== undefined && top < drawn
+      closed = isUncovered && stack ? closingLayers(stack) : []
       drawn = top
       drawnAt = Infinity
       hadControls = hasControls
@@ -124,3 +137,10 @@ export const strayTaps = perApp(({ store }) => {
     },
   }
 })
+
+/** None while a page leaves: it has covered everything. */
+function closingLayers(stack: HTMLElement): DOMRect[] {
+  if (stack.querySelector('[data-place=right]')) return []
+  const layers = [...stack.querySelectorAll('[inert] [role=dialog]')]
+  return layers.map((layer) => layer.getBoundingClientRect())
+}

@@ -1,6 +1,5 @@
 import { atom } from 'jotai'
 
-import { afterLastTap } from './afterLastTap'
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { activeSubscriptionAtom } from '../../core/subscriber'
@@ -10,9 +9,10 @@ import { markPlace } from '../../navigation/stack'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showNotice } from '../../ui/layers/showNotice'
 import { showToast } from '../../ui/layers/toasts'
+import { storeFailure } from '../store/purchaseError'
+import { afterLastTap } from './afterLastTap'
 import { subscriptionPlans } from './plans'
 import { planPeriodUnitText } from './planTexts'
-import { storeFailure } from '../store/purchaseError'
 import {
   purchaseSubscription,
   type PlanChoice,

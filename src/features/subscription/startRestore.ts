@@ -1,4 +1,3 @@
-import { afterLastTap } from './afterLastTap'
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { imagePath } from '../../i18n/images'
@@ -7,6 +6,7 @@ import { markPlace } from '../../navigation/stack'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showNotice } from '../../ui/layers/showNotice'
 import { showToast } from '../../ui/layers/toasts'
+import { afterLastTap } from './afterLastTap'
 import { subscriptionPlans } from './plans'
 import { restoreSubscription } from './restore'
 
