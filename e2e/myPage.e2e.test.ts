@@ -76,3 +76,18 @@ test('a link in an event page, touched first of all, opens a work above it', asy
   await page.evaluate(() => history.back())
   await event.getByRole('link').first().waitFor()
 })
+
+test('Back closes the offers, and the next Back the page below them', async () => {
+  const { page } = await openApp({ hasAccount: true, country: 'US', locale: 'en-US' })
+  const offers = page.getByRole('dialog', { name: 'Offers' })
+  await page.getByRole('navigation').getByText('My Page').click()
+  await button(page, 'Purchase Coins').click()
+  await button(page, /^Deals/).click()
+  await offers.getByRole('listitem').first().waitFor()
+  await page.evaluate(() => history.back())
+  await offers.waitFor({ state: 'detached' })
+  // The app takes back the step of the page that had opened the offers.
+  await page.waitForTimeout(500)
+  await page.evaluate(() => history.back())
+  await button(page, 'User ID').waitFor()
+})

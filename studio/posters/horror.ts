@@ -107,7 +107,7 @@ export const horror: Record<string, Design> = {
             'left:32px;bottom:76px;font-size:96px;line-height:.9',
           ),
           words(
-            'Class 2-3: 28 pupils. Yesterday: 29.',
+            'Class 2-3: 28 students. Yesterday: 29.',
             "left:36px;bottom:36px;font:24px 'Special Elite';color:#cfa79c",
           ),
         ],
