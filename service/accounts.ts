@@ -82,15 +82,24 @@ export function createAccounts(
 }
 
 /**
- * What a domain keeps for one viewer. Change it in place; it goes when the account goes.
+ * What a domain keeps for one viewer. Change it in place; it goes when the account goes. Until something
+ * stands in it, it is not stored: who only looks changes nothing.
  *
  *     const points = partOf(caller.viewer(), 'restartPoints', () => ({}))
  */
 export function partOf<T extends object>(account: Account, name: string, initial: () => T): T {
-  const part = overInitial(account.parts[name], initial())
+  const part = overInitial(account.parts[name], unstoredWhileEmpty(initial()))
   account.parts[name] = part
   return part
 }
+
+function unstoredWhileEmpty<T extends object>(part: T): T {
+  const toJSON = () => (isEmpty(part) ? undefined : part)
+  return Object.defineProperty(part, 'toJSON', { value: toJSON, writable: true })
+}
+
+const isEmpty = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null && Object.values(value).every(isEmpty)
 
 /** What was stored, with the initial value under it: data from before a new field still work. */
 function overInitial<T extends object>(stored: unknown, initial: T): T {

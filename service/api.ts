@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono'
 
-import type { Language } from './catalogue/types'
-import { lettered } from './catalogue/catalogue'
 import { readBody } from './body'
+import { lettered } from './catalogue/catalogue'
+import type { Language } from './catalogue/types'
 import type { Answer, Backend, Call, Caller, Domain, Method } from './domain'
 import { createGraphQL, Operation } from './graphql'
 import type { Identities } from './identity'

@@ -1,6 +1,6 @@
+import type { Kind } from '../src/models/record'
 import type { Account, Accounts } from './accounts'
 import type { Language, MediaPath } from './catalogue/types'
-import type { Kind } from '../src/models/record'
 import type { ControlPanel } from './controls'
 import type { Data } from './data/data'
 import type { Identity } from './identity'

@@ -8,8 +8,8 @@ import { record, text } from '../src/models/record'
 import { createAppleIds } from './appleIds'
 import { readBody } from './body'
 import type { Data } from './data/data'
-import { badInput, Refusal } from './refusal'
 import { hour } from './durations'
+import { badInput, Refusal } from './refusal'
 
 /** Somebody who signed in: without a name on one phone, or on any phone by an outside account. */
 export interface Identity {

@@ -2,9 +2,9 @@ import { join } from 'node:path'
 
 import { Hono } from 'hono'
 
+import { episodesById, lettered, seasonsById } from './catalogue/catalogue'
 import type { MediaPath } from './catalogue/types'
 import { openFolder } from './files'
-import { episodesById, lettered, seasonsById } from './catalogue/catalogue'
 import type { MediaAccess } from './mediaAccess'
 import { notFound, Refusal } from './refusal'
 

@@ -1,6 +1,6 @@
+import { inLanguage, lettered, seasonsById } from './catalogue/catalogue'
 import { collections } from './catalogue/collections'
 import type { Language, LocalText, MediaPath } from './catalogue/types'
-import { inLanguage, lettered, seasonsById } from './catalogue/catalogue'
 
 /** The sections that stand on each screen beside its own, in their order. */
 const displayTypes: Readonly<Record<string, readonly string[]>> = {

@@ -6,8 +6,8 @@ import { brotliDecompressSync } from 'node:zlib'
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 
 import { browserHttp } from '../src/platform/browser/http'
-import { belongsToService, createService } from './service'
 import { createTestViewer } from '../testing/serviceViewer'
+import { belongsToService, createService } from './service'
 
 let folder: string
 beforeEach(() => {

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
 
 import { type Account, partOf } from './accounts'
-import { Refusal } from './refusal'
 import { day } from './durations'
+import { Refusal } from './refusal'
 
 /** Where coins come from, by the names that clients know. */
 export type CoinSource =

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 
-import { createTestViewer, type TestViewer } from '../testing/serviceViewer'
 import * as coins from '../src/models/api/coins'
 import * as episodes from '../src/models/api/episodes'
 import * as favourites from '../src/models/api/favourites'
@@ -16,6 +15,7 @@ import * as users from '../src/models/api/users'
 import * as viewingHistory from '../src/models/api/viewingHistory'
 import * as works from '../src/models/api/works'
 import { type Kind, readRecord, writeRecord } from '../src/models/record'
+import { createTestViewer, type TestViewer } from '../testing/serviceViewer'
 import { tabs, type Topic } from './domains/home/tabs'
 import { createService } from './service'
 

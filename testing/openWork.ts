@@ -1,8 +1,8 @@
 import type { App } from '../src/core/app'
 import { workPage, type WorkPage } from '../src/features/work/page/workPage'
-import type { Page } from '../src/navigation/usePage'
 import { workDetailLocation, type WorkDetailArguments } from '../src/navigation/routes'
 import { push, topPage } from '../src/navigation/stack'
+import type { Page } from '../src/navigation/usePage'
 
 /**
  * Opens a work and plays it as its page does, without drawing anything. `pop(app)` closes it, after

@@ -39,7 +39,7 @@ export const campaigns: readonly Campaign[] = [
     },
     task: {
       ja: 'アプリを入れて、はじめての記録で獲得',
-      en: 'Install the app and note your first expense',
+      en: 'Install the app and log your first expense',
       ko: '앱 설치 후 첫 지출 기록',
       'zh-Hant': '安裝應用程式並記下第一筆支出',
     },
@@ -50,13 +50,13 @@ export const campaigns: readonly Campaign[] = [
     id: 'shuwabi',
     name: {
       ja: 'シュワビ総選挙',
-      en: 'Shuwabi Flavour Vote',
+      en: 'Shuwabi Flavor Vote',
       ko: '슈와비 맛 투표',
       'zh-Hant': 'SHUWABI 口味票選',
     },
     task: {
       ja: '好きな味に1票を入れて獲得',
-      en: 'Vote for your favourite flavour',
+      en: 'Vote for your favorite flavor',
       ko: '좋아하는 맛에 투표',
       'zh-Hant': '投給喜歡的口味一票',
     },

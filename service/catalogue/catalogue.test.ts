@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
+
 import { expect, test } from 'vitest'
 
 import { banners } from './banners'

@@ -88,7 +88,7 @@ export const collections: Collection[] = [
     id: 'one-evening',
     title: {
       ja: '一晩で完走できる',
-      en: 'Finished in One Evening',
+      en: 'Done in One Evening',
       ko: '하룻밤 정주행',
       'zh-Hant': '一晚看完',
     },
@@ -105,7 +105,7 @@ export const collections: Collection[] = [
     id: 'hungry',
     title: {
       ja: 'お腹がすくドラマ',
-      en: 'Makes You Hungry',
+      en: 'Shows to Make You Hungry',
       ko: '배고파지는 드라마',
       'zh-Hant': '看了會餓的劇',
     },

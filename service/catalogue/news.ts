@@ -61,13 +61,13 @@ export const news: NewsItem[] = [
     id: 'captions',
     title: {
       ja: '字幕が四つの言語に対応しました',
-      en: 'Captions in four languages',
+      en: 'Subtitles in four languages',
       ko: '자막이 네 가지 언어로 제공됩니다',
       'zh-Hant': '字幕支援四種語言',
     },
     body: {
       ja: '<p>すべての作品で、日本語・英語・韓国語・繁体字中国語の字幕をお選びいただけます。プレーヤーの設定から切り替えてください。</p>',
-      en: '<p>Every drama now has captions in Japanese, English, Korean and traditional Chinese. Choose yours in the settings of the player.</p>',
+      en: '<p>Every drama now has subtitles in Japanese, English, Korean and traditional Chinese. Choose yours in the player.</p>',
       ko: '<p>이제 모든 작품에서 일본어, 영어, 한국어, 번체 중국어 자막을 선택할 수 있습니다. 플레이어 설정에서 바꿔 보세요.</p>',
       'zh-Hant':
         '<p>所有作品現在都能選擇日文、英文、韓文及繁體中文字幕，請於播放器設定中切換。</p>',
@@ -85,7 +85,7 @@ export const news: NewsItem[] = [
     },
     body: {
       ja: '<p>午前2時から4時まで行った定期メンテナンスは、予定どおり終了しました。ご協力ありがとうございました。</p>',
-      en: '<p>The maintenance from 2 to 4 a.m. ended on time. Thank you for your patience.</p>',
+      en: '<p>Maintenance from 2 to 4 a.m. ended on time. Thank you for your patience.</p>',
       ko: '<p>오전 2시부터 4시까지 진행한 정기 점검이 예정대로 종료되었습니다. 협조해 주셔서 감사합니다.</p>',
       'zh-Hant': '<p>凌晨 2 時至 4 時的定期維護已如期結束，感謝您的配合。</p>',
     },

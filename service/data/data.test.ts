@@ -61,7 +61,7 @@ test('what was confirmed is there after a power cut, and the files let nobody in
     expect(readFileSync(join(folder, 'state', file), 'latin1')).not.toContain(refreshToken)
 })
 
-test('while the disk takes nothing nothing is confirmed, however often it is asked for', async () => {
+test('while the disk takes nothing viewers look at their lists, and nothing is confirmed', async () => {
   const fault = vi.spyOn(console, 'error').mockImplementation(() => {})
   const service = createService({ database })
   const viewer = await createTestViewer(service)
@@ -69,6 +69,8 @@ test('while the disk takes nothing nothing is confirmed, however often it is ask
   expect(await whyPlayable(viewer)).toBeUndefined()
   const connection = connections.at(-1)!
   connection.exec('pragma query_only = on')
+  for (const list of ['main-favorite-seasons', 'purchased-episode-history', 'news', 'modals'])
+    expect((await other.send('GET', `/v1/${list}`)).status).toBe(200)
   for (let attempt = 0; attempt < 2; attempt++) {
     const answers = await Promise.all([viewer, other].map(({ send }) => send('POST', useTicket)))
     expect(answers.map(({ status }) => status)).toEqual([500, 500])

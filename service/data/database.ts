@@ -3,9 +3,9 @@ import { dirname } from 'node:path'
 
 import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite'
 
+import { hour } from '../durations'
 import { takeOverOldState } from './oldState'
 import { type TableName, tableNames } from './tables'
-import { hour } from '../durations'
 
 /** One row; without a text it is gone. */
 export interface Change {

@@ -14,8 +14,9 @@ export interface Rows {
   /** By the hash of the token, whose it is: the file lets nobody in. */
   refreshTokens: string
   idTokens: IdToken
-  /** By transaction, oldest first. */
+  /** By transaction, oldest first: those that are open, and some from before the past ones had a table. */
   payments: Payment
+  pastPayments: Payment
   subscriptions: Subscription
   /** By store account, for whom it was last used: a gift goes to them. */
   shoppers: string
@@ -32,6 +33,7 @@ export const tableNames = [
   'refreshTokens',
   'idTokens',
   'payments',
+  'pastPayments',
   'subscriptions',
   'shoppers',
   'keys',

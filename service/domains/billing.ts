@@ -2,6 +2,7 @@ import { record, text } from '../../src/models/record'
 import { partOf } from '../accounts'
 import { coinPacks } from '../catalogue/coinPacks'
 import type { Backend, Caller, Domain } from '../domain'
+import { closePayment, paymentOf } from '../store/payments'
 import { grantCoins } from '../wallet'
 
 /** What came of a phone's restoring. */
@@ -42,15 +43,15 @@ export const billing = ({ data, now }: Backend): Domain => ({
         { viewer }: Caller,
       ) {
         const account = viewer()
-        const payment = data.payments.get(input.storeTransactionIdentifier)
+        const transactionId = input.storeTransactionIdentifier
+        const payment = paymentOf(data, transactionId)
         const pack = coinPacks.find(({ id }) => id === payment?.productId)
         if (!payment || !pack) return false
-        if (payment.state === 'paid') {
-          payment.state = 'credited'
-          grantCoins(account, 'purchase', pack.coins, now())
-          grantCoins(account, 'coin_purchase_bonus', pack.bonus, now())
-        }
-        return payment.state === 'credited'
+        if (payment.state !== 'paid') return payment.state === 'credited'
+        closePayment(data, transactionId, 'credited')
+        grantCoins(account, 'purchase', pack.coins, now())
+        grantCoins(account, 'coin_purchase_bonus', pack.bonus, now())
+        return true
       },
     },
   },

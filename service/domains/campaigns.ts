@@ -1,6 +1,6 @@
 import { record, text } from '../../src/models/record'
-import type { Backend, Caller, Domain } from '../domain'
 import { inLanguage } from '../catalogue/catalogue'
+import type { Backend, Caller, Domain } from '../domain'
 import { wallOf } from '../offerWall/address'
 import { openCampaigns } from '../offerWall/completeCampaign'
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 
-import { buyCoins, createViewer } from '../../testing/viewer'
 import { CoinRemoteDataSource } from '../../src/net/sources/coin'
 import { PurchaseHistoryRemoteDataSource } from '../../src/net/sources/purchaseHistory'
+import { buyCoins, createViewer } from '../../testing/viewer'
 
 const episode = (number: number) => `moon-inn-1-e${number}`
 

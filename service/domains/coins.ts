@@ -1,7 +1,7 @@
 import { int, optional, record, text } from '../../src/models/record'
+import { episodesById, inLanguage } from '../catalogue/catalogue'
 import type { LocalText } from '../catalogue/types'
 import type { Backend, Domain } from '../domain'
-import { episodesById, inLanguage } from '../catalogue/catalogue'
 import { markPurchased, purchasesOf } from '../purchasedEpisodes'
 import { badInput, notFound, Refusal } from '../refusal'
 import { isOpenInEveryGroup } from '../rules/playability'

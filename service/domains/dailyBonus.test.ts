@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 
-import { createViewer } from '../../testing/viewer'
 import { DailyBonusRemoteDataSource } from '../../src/net/sources/dailyBonus'
+import { createViewer } from '../../testing/viewer'
 import { createService } from '../service'
 
 /** It is a minute to midnight in Tokyo. */

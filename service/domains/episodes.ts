@@ -98,8 +98,9 @@ export const episodes = (backend: Backend): Domain => ({
 
     'GET /v2/episodes/:id/captions/default'(call) {
       const { episode, work } = find(call)
-      if (!work.isCaptionDefault) return { isDefaultOn: false }
-      const wanted = call.query('language_code')
+      const wanted = call.query('language_code') ?? 'ja'
+      // Everybody in the films speaks Japanese.
+      if (!work.isCaptionDefault && wanted === 'ja') return { isDefaultOn: false }
       const language = captionLanguages.find((other) => codeOf(other) === wanted) ?? 'en'
       const body = {
         caption: captionOf(episode.id, language, call),

@@ -1,8 +1,8 @@
 import { list, record, text } from '../../src/models/record'
 import { type Account, partOf } from '../accounts'
+import { belonging, seasonsById } from '../catalogue/catalogue'
 import type { Season } from '../catalogue/types'
 import type { Backend, Domain } from '../domain'
-import { belonging, seasonsById } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 
 /** Since when each season is a favourite of the viewer. */

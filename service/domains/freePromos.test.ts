@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 
-import { createService } from '../service'
 import { createTestViewer } from '../../testing/serviceViewer'
+import { createService } from '../service'
 
 test('a promotion runs from the first question on, and once over it stays so for the day', async () => {
   const service = createService({ now: () => new Date('2026-06-01T03:00:00Z') })

@@ -1,7 +1,7 @@
+import { inLanguage, seasonsById } from '../catalogue/catalogue'
 import { freePromos as promos } from '../catalogue/collections'
 import type { FreePromo } from '../catalogue/types'
 import type { Backend, Call, Domain } from '../domain'
-import { inLanguage, seasonsById } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 import { type Participation, takePart } from '../rules/freePromos'
 import { freePromoTopicId } from './home/tabs'
@@ -27,16 +27,12 @@ export const freePromos = (backend: Backend): Domain => {
 
       'GET /v1/users/free-promo/:id'(call) {
         const found = find(call)
-        if (!found) return undefined
-        const promo = describe(found.promo, found.participation, call)
-        return promo
+        return found && describe(found.promo, found.participation, call)
       },
 
       'GET /v1/users/free-promo/:id/duration'(call) {
         const found = find(call)
-        if (!found) return undefined
-        const part = describePart(found.promo, found.participation, call)
-        return part
+        return found && describePart(found.promo, found.participation, call)
       },
     },
   }
@@ -53,16 +49,14 @@ function describe(promo: FreePromo, participation: Participation, call: Call) {
     isReleased: true,
     name: inLanguage(name, call.language),
     note: inLanguage(note, call.language),
-    seasons: seasonIds.map((seasonId, displayOrder) => {
-      return {
-        ...stamps,
-        displayOrder,
-        id: `${id}-${seasonId}`,
-        seasonId,
-        thumbnailUrl: call.media(`promos/${seasonId}.webp`),
-        workId: seasonsById.get(seasonId)!.workId,
-      }
-    }),
+    seasons: seasonIds.map((seasonId, displayOrder) => ({
+      ...stamps,
+      displayOrder,
+      id: `${id}-${seasonId}`,
+      seasonId,
+      thumbnailUrl: call.media(`promos/${seasonId}.webp`),
+      workId: seasonsById.get(seasonId)!.workId,
+    })),
     topic: { ...stamps, topicId: freePromoTopicId(id) },
     topicPattern: pattern,
     userParticipation: describePart(promo, participation, call),

@@ -1,9 +1,9 @@
 import { type Account, partOf } from '../accounts'
+import { inLanguage } from '../catalogue/catalogue'
 import { news as items } from '../catalogue/news'
 import type { NewsItem } from '../catalogue/types'
 import type { Backend, Call, Domain } from '../domain'
 import { ownEntry } from '../ownEntry'
-import { inLanguage } from '../catalogue/catalogue'
 import { notFound } from '../refusal'
 import { releaseOf } from '../rules/release'
 

@@ -103,7 +103,8 @@ describe('the cookies of an episode', () => {
   test.each([
     ['last-train-1-e1', 'zh', { caption: { languageCode: 'zh' }, isDefaultOn: true }],
     ['last-train-1-e1', 'he', { caption: { languageCode: 'en' }, isDefaultOn: true }],
-    ['rainy-husband-1-e1', 'en', { isDefaultOn: false }],
+    ['rainy-husband-1-e1', 'ko', { caption: { languageCode: 'ko' }, isDefaultOn: true }],
+    ['rainy-husband-1-e1', 'ja', { isDefaultOn: false }],
   ])('the default caption of %s in "%s"', async (id, language, expected) => {
     const service = createService()
     const { ask, open } = phoneOf(service, await createTestViewer(service))

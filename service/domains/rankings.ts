@@ -1,7 +1,7 @@
+import { inLanguage } from '../catalogue/catalogue'
 import { genres } from '../catalogue/genres'
 import type { Genre, RankedSeason } from '../catalogue/types'
 import type { Backend, Domain } from '../domain'
-import { inLanguage } from '../catalogue/catalogue'
 import { badInput } from '../refusal'
 import { rankingOf, type RankingPeriod, searchRanking } from '../rules/rankings'
 

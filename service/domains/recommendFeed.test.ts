@@ -3,9 +3,9 @@ import { expect, test } from 'vitest'
 import { ResponseRecommendFeedPoolResponse } from '../../src/models/api/feed'
 import { readRecord } from '../../src/models/record'
 import { sentCookies } from '../../src/platform/browser/http'
+import { createTestViewer, type TestViewer } from '../../testing/serviceViewer'
 import { episodesById } from '../catalogue/catalogue'
 import { createService } from '../service'
-import { createTestViewer, type TestViewer } from '../../testing/serviceViewer'
 
 async function page(viewer: TestViewer, seed: number, cursor = 0) {
   const path = `/v1/recommend-feed?variant=B&seed=${seed}&cursor=${cursor}&perPage=10`

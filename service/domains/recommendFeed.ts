@@ -1,16 +1,16 @@
 import { record, text } from '../../src/models/record'
 import { type Account, partOf } from '../accounts'
+import { clipOf, inLanguage } from '../catalogue/catalogue'
 import { genres } from '../catalogue/genres'
 import type { Language, Season } from '../catalogue/types'
 import type { Backend, Caller, Domain } from '../domain'
-import { clipOf, inLanguage } from '../catalogue/catalogue'
+import { day } from '../durations'
 import { videoFolder } from '../media'
 import { badInput, notFound } from '../refusal'
 import { type FeedEntry, feedOrder, hasFeedEntry } from '../rules/feed'
 import { bestRankingOf } from '../rules/rankings'
 import { daysSinceRelease } from '../rules/release'
 import { videoUrl } from './episodes'
-import { day } from '../durations'
 
 /** A feed may stay open on a phone for days. */
 const grantMs = 7 * day

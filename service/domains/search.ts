@@ -1,5 +1,5 @@
-import type { Backend, Domain } from '../domain'
 import { belonging } from '../catalogue/catalogue'
+import type { Backend, Domain } from '../domain'
 import { displayTypeOf } from '../remoteConfiguration'
 import { releaseOf } from '../rules/release'
 import { findSeasons } from '../rules/search'

@@ -1,6 +1,6 @@
+import { episodesById, seasonsById } from '../catalogue/catalogue'
 import type { Season } from '../catalogue/types'
 import type { Backend, Call, Domain } from '../domain'
-import { episodesById, seasonsById } from '../catalogue/catalogue'
 import { badInput, notFound, Refusal } from '../refusal'
 import { isPlayable, playabilityOf } from '../rules/playability'
 import { pricingGroupOf } from '../rules/pricing'

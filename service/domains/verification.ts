@@ -1,12 +1,12 @@
-import { record, text } from '../../src/models/record'
 import { randomUUID } from 'node:crypto'
 
-import { toJapanTime } from '../../src/features/notifications/japanTime'
+import { record, text } from '../../src/models/record'
 import { type Account, partOf } from '../accounts'
 import type { Backend, Domain } from '../domain'
 import { CheckResult, unsealAs } from '../identityCheck/identityCheck'
 import { seal } from '../identityCheck/seal'
 import { badInput, Refusal } from '../refusal'
+import { tokyoYear } from '../rules/release'
 
 interface Verification {
   /** The check whose result the viewer may still bring. */
@@ -23,7 +23,7 @@ export const verification = ({ data, now }: Backend): Domain => ({
     'GET /v1/users/korea-verification'({ viewer }) {
       const { koreaBirthYear } = verificationOf(viewer())
       // What may be seen goes by the year of birth alone; Korea's clocks are those of Japan.
-      const koreaAge = koreaBirthYear && toJapanTime(now()).year - koreaBirthYear
+      const koreaAge = koreaBirthYear && tokyoYear(now()) - koreaBirthYear
       return { koreaAge, koreaBirthYear }
     },
 

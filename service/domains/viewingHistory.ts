@@ -1,7 +1,7 @@
 import { int, optional, record } from '../../src/models/record'
 import { type Account, partOf } from '../accounts'
-import type { Backend, Domain } from '../domain'
 import { belonging, clipOf, episodesById, inLanguage } from '../catalogue/catalogue'
+import type { Backend, Domain } from '../domain'
 import { badInput, notFound } from '../refusal'
 import { pricingGroupOf } from '../rules/pricing'
 import { adTicketsLeft, openingOf, waitTicketOf } from '../rules/tickets'

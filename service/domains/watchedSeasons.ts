@@ -1,7 +1,7 @@
 import type { Account } from '../accounts'
+import { belonging, type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
 import type { PricingGroup } from '../catalogue/types'
 import type { Backend, Caller, Domain } from '../domain'
-import { belonging, type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
 import { badInput } from '../refusal'
 import { openingOf, waitTicketOf } from '../rules/tickets'
 import { hiddenSeasonsOf, viewingsOf } from './viewingHistory'

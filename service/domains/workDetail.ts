@@ -1,6 +1,4 @@
 import type { Account } from '../accounts'
-import type { Episode, PricingGroup, Season, Work } from '../catalogue/types'
-import type { Backend, Caller, Domain } from '../domain'
 import {
   clipOf,
   inLanguage,
@@ -8,6 +6,8 @@ import {
   recommendedSeasons,
   worksById,
 } from '../catalogue/catalogue'
+import type { Episode, PricingGroup, Season, Work } from '../catalogue/types'
+import type { Backend, Caller, Domain } from '../domain'
 import { sharedPicture } from '../media'
 import { ownsEpisode } from '../purchasedEpisodes'
 import { notFound, Refusal } from '../refusal'

@@ -1,7 +1,7 @@
+import { inLanguage, mainSeason } from '../catalogue/catalogue'
 import { genres } from '../catalogue/genres'
 import type { Season, Work } from '../catalogue/types'
 import type { Backend, Domain } from '../domain'
-import { inLanguage, mainSeason } from '../catalogue/catalogue'
 import { type BestRanking, bestRankingOf } from '../rules/rankings'
 import { favouriteOf } from './favourites'
 

@@ -1,5 +1,5 @@
-import type { Language, LocalText } from '../catalogue/types'
 import { inLanguage } from '../catalogue/catalogue'
+import type { Language, LocalText } from '../catalogue/types'
 import { escapeHtml } from '../pages/markdown'
 import type { CheckForm } from './identityCheck'
 

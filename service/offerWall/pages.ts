@@ -1,6 +1,6 @@
 import type { Campaign } from '../catalogue/campaigns'
-import type { Language, LocalText } from '../catalogue/types'
 import { inLanguage } from '../catalogue/catalogue'
+import type { Language, LocalText } from '../catalogue/types'
 import { escapeHtml } from '../pages/markdown'
 
 const texts = {

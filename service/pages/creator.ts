@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 
 import { languageOf } from '../api'
+import { inLanguage, lettered, mainSeason } from '../catalogue/catalogue'
 import type { LocalText, Person } from '../catalogue/types'
 import { works } from '../catalogue/works'
-import { inLanguage, lettered, mainSeason } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'

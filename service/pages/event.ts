@@ -15,7 +15,7 @@ const texts = {
   },
   intro: {
     ja: '月曜の夜から日曜の夜まで。編集部が一晩に一本、朝まで止まらないドラマを選びました。',
-    en: 'From Monday to Sunday: one drama for each night, picked by our editors because they could not stop.',
+    en: 'From Monday to Sunday: one drama for each night, picked by editors who couldn’t stop watching.',
     ko: '월요일 밤부터 일요일 밤까지. 멈출 수 없는 드라마를 하룻밤에 한 편씩 골랐습니다.',
     'zh-Hant': '從週一到週日，編輯部為每晚挑選一部停不下來的短劇。',
   },

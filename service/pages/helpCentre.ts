@@ -32,14 +32,14 @@ const texts = {
   },
   along: {
     ja: '調査のため、ユーザーID、アプリのバージョン、端末の情報も送信します。',
-    en: 'Your user ID, the version of the app and facts about your phone go with it, so that we can look into it.',
+    en: 'Your user ID, app version and phone model are sent along, so that we can look into it.',
     ko: '확인을 위해 사용자 ID, 앱 버전, 기기 정보도 함께 전송됩니다.',
     'zh-Hant': '為了協助調查，用戶ID、應用程式版本與裝置資訊會一併送出。',
   },
   send: { ja: '送信する', en: 'Send', ko: '보내기', 'zh-Hant': '送出' },
   offers: {
     ja: '「無料でコインGET！」のコインが届かない場合は、運営会社がお答えします。',
-    en: 'Coins from offers are missing? Their operator can tell you more.',
+    en: 'Missing coins from an offer? Its operator can help.',
     ko: '‘무료로 코인 받기!’의 코인이 들어오지 않으면 운영사가 답변해 드립니다.',
     'zh-Hant': '「免費獲得金幣！」的金幣未入帳時，將由其營運商回覆。',
   },
@@ -57,7 +57,7 @@ const texts = {
   },
   trial: {
     ja: 'お試し用のヘルプセンターのため、返信はありません。届いた内容は次のとおりです。',
-    en: 'This help centre is a simulation, so nobody will answer. This is what it received:',
+    en: 'This help center is a simulation, so nobody will answer. This is what it received:',
     ko: '체험용 고객센터이므로 답변은 오지 않습니다. 접수된 내용은 다음과 같습니다.',
     'zh-Hant': '這是模擬的客服中心，不會有人回覆。收到的內容如下：',
   },
@@ -208,7 +208,7 @@ summary::after {
   transform: translateY(-2px) rotate(45deg); transition: transform .2s; content: '';
 }
 details[open] summary::after { transform: translateY(2px) rotate(225deg); }
-.unsolved { margin: 40px 0 12px; font-size: 13px; text-align: center; }
+.unsolved { margin: 40px 0 12px; font-size: 13px; text-align: center; text-wrap: balance; }
 .button {
   display: block; box-sizing: border-box; width: 100%; padding: 12px 16px; border: 0; border-radius: 999px;
   background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font: inherit;

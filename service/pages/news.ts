@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 
 import { languageOf } from '../api'
-import { news } from '../catalogue/news'
 import { inLanguage, lettered } from '../catalogue/catalogue'
+import { news } from '../catalogue/news'
 import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 
 import { type Account, createAccounts } from '../accounts'
+import { episodesById } from '../catalogue/catalogue'
 import { createControls } from '../controls'
 import { openData } from '../data/data'
 import type { Backend } from '../domain'
-import { episodesById } from '../catalogue/catalogue'
 import { createMediaAccess } from '../mediaAccess'
 import { markPurchased } from '../purchasedEpisodes'
 import { promotionOf, takePart } from './freePromos'

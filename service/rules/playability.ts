@@ -1,7 +1,7 @@
 import type { Account } from '../accounts'
+import type { EpisodeOfWork } from '../catalogue/catalogue'
 import type { PricingGroup } from '../catalogue/types'
 import type { Backend } from '../domain'
-import type { EpisodeOfWork } from '../catalogue/catalogue'
 import { ownsEpisode } from '../purchasedEpisodes'
 import { isSubscribed } from '../store/subscriptions'
 import { joinedPromotion } from './freePromos'

@@ -2,8 +2,8 @@ import { genres } from '../catalogue/genres'
 import { rankingComments } from '../catalogue/rankingComments'
 import type { RankedSeason, Season } from '../catalogue/types'
 import { works } from '../catalogue/works'
-import { tokyoDay } from './release'
 import { hour } from '../durations'
+import { tokyoDay } from './release'
 
 export type RankingPeriod = 'day' | 'all'
 

@@ -6,6 +6,8 @@ const tokyoMs = 9 * hour
 /** The day in Tokyo, where all that counts by days begins anew at midnight. */
 export const tokyoDay = (time: Date): number => Math.floor((time.getTime() + tokyoMs) / day)
 
+export const tokyoYear = (time: Date): number => new Date(time.getTime() + tokyoMs).getUTCFullYear()
+
 /**
  * The catalogue counts from today, so that it never grows old. Whoever moves the service's clock
  * ahead leaves that day behind, and sees what was to come.

@@ -1,8 +1,8 @@
 import { type Account, partOf } from '../accounts'
 import type { Season } from '../catalogue/types'
+import { hour } from '../durations'
 import { Refusal } from '../refusal'
 import { tokyoDay } from './release'
-import { hour } from '../durations'
 
 /**
  * Two kinds of tickets open an episode for a while: each season has one that comes back some hours

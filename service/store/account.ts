@@ -1,5 +1,5 @@
 import type { Data } from '../data/data'
-import type { Payment } from './payments'
+import { closePayment, type Payment } from './payments'
 import { payOrder } from './purchase'
 import { giftId, renew, runningSubscriptions, startGift, type Subscription } from './subscriptions'
 import { day } from '../durations'
@@ -54,7 +54,7 @@ export function changeHoldings(data: Data, buyer: string, change: string, now: D
   } else if (Object.hasOwn(planChanges, change))
     for (const plan of plans) planChanges[change]!(plan, now)
   else if (change === 'payOrders') for (const [id] of orders) payOrder(data, id, now)
-  else if (change === 'dropOrders') for (const [, order] of orders) order.state = 'dropped'
+  else if (change === 'dropOrders') for (const [id] of orders) closePayment(data, id, 'dropped')
   else return false
   return true
 }

@@ -4,10 +4,10 @@ import type {
   StorePackage,
   SubscriptionOption,
 } from '../../src/platform/store'
+import { inLanguage } from '../catalogue/catalogue'
 import { type CoinPack, coinPacks } from '../catalogue/coinPacks'
 import { type Plan, plans } from '../catalogue/plans'
 import type { Language } from '../catalogue/types'
-import { inLanguage } from '../catalogue/catalogue'
 
 const currencyCode = 'JPY'
 

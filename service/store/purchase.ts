@@ -4,7 +4,7 @@ import { type Plan, plans } from '../catalogue/plans'
 import type { Data } from '../data/data'
 import { Refusal } from '../refusal'
 import { optionsOf } from './offerings'
-import { isOpen } from './payments'
+import { closePayment, isOpen, paymentOf } from './payments'
 import { giftId, planOf, runningSubscriptions, startPlan } from './subscriptions'
 
 /** 'cash' is paid later, 'emptyCard' never. */
@@ -29,7 +29,7 @@ export interface Shopper {
 /** Takes the money, once. Whatever is refused has cost nothing. */
 export function purchase(data: Data, shopper: Shopper, order: Order, now: Date): void {
   const { transactionId, productId } = order
-  const known = data.payments.get(transactionId) ?? data.subscriptions.get(transactionId)
+  const known = paymentOf(data, transactionId) ?? data.subscriptions.get(transactionId)
   if (known) {
     if (known.buyer !== shopper.buyer) throw refuse('unknown', 'This order belongs to another.')
     if ('state' in known && known.state === 'ordered') throw stillToPay()
@@ -109,9 +109,12 @@ function heldPlans(data: Data, { userId, buyer }: Shopper, now: Date) {
 export function payOrder(data: Data, transactionId: string, now: Date): void {
   const order = data.payments.get(transactionId)!
   const plan = planOf(order)
-  order.state = !plan ? 'paid' : heldPlans(data, order, now).length > 0 ? 'dropped' : 'credited'
-  if (plan && order.state === 'credited')
+  if (!plan) order.state = 'paid'
+  else if (heldPlans(data, order, now).length > 0) closePayment(data, transactionId, 'dropped')
+  else {
+    closePayment(data, transactionId, 'credited')
     data.subscriptions.set(transactionId, startPlan(plan, order, now))
+  }
 }
 
 export function isNewcomer(data: Data, { userId, buyer }: Shopper): boolean {

@@ -4,14 +4,14 @@ import { join } from 'node:path'
 
 import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 
-import { afterPowerCut } from '../../testing/afterPowerCut'
-import { createTestApp } from '../../testing/testApp'
-import { createViewer, orderOf, signUp } from '../../testing/viewer'
 import type { App } from '../../src/core/app'
 import { CoinRemoteDataSource } from '../../src/net/sources/coin'
 import { ConfirmPurchaseRemoteDatasource } from '../../src/net/sources/confirmPurchase'
 import { memoryStorage } from '../../src/platform/browser/storage'
 import type { StoreOrder } from '../../src/platform/store'
+import { afterPowerCut } from '../../testing/afterPowerCut'
+import { createTestApp } from '../../testing/testApp'
+import { createViewer, orderOf, signUp } from '../../testing/viewer'
 import type { Failure } from '../controls'
 import { createService } from '../service'
 

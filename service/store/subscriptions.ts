@@ -1,7 +1,7 @@
-import { type Plan, plans } from '../catalogue/plans'
-import type { Backend } from '../domain'
 import type { Account } from '../accounts'
+import { type Plan, plans } from '../catalogue/plans'
 import type { Data } from '../data/data'
+import type { Backend } from '../domain'
 import { day } from '../durations'
 
 /** A plan that somebody pays for, or the same as a gift. */

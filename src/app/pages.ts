@@ -1,9 +1,12 @@
+import type { ComponentType } from 'react'
+
 import type { App } from '../core/app'
 import { storedCountryCode } from '../core/country'
 import { whenAtom } from '../core/whenAtom'
 import { hasSignedUp } from '../features/account/accountMarks'
 import { preloadWelcomePictures } from '../features/account/welcomePictures'
 import { page, type BoundPage } from '../navigation/pages'
+import type { Route } from '../navigation/route'
 import {
   accountDeletionCompletedLocation,
   accountDeletionLocation,
@@ -64,198 +67,68 @@ const WelcomePage = lazyView(
 )
 const SignupPage = lazyView(async () => (await import('../features/account/SignupPage')).SignupPage)
 
-const ServiceWebPage = lazyView(
-  async () => (await import('../features/links/ServiceWebPage')).ServiceWebPage,
-)
+type LaterPages = typeof import('./laterPages')
+
+/** The first screen goes without the list of the others' files, and without their icons. */
+function later<Args extends object>(load: (all: LaterPages) => Promise<ComponentType<Args>>) {
+  return lazyView(async () => load(await import('./laterPages')))
+}
+
+function laterPage<Args extends object, Result>(
+  route: Route<Args, Result>,
+  load: (all: LaterPages) => Promise<ComponentType<Args>>,
+): BoundPage {
+  return page(route, later(load))
+}
 
 /**
  * Which page a route opens. What leads to a route that is missing here is not shown. Every page but
- * the first is a chunk of its own:
- *
- *     page(searchLocation, lazyView(async () => (await import('…/SearchPage')).SearchPage)),
+ * the first is a chunk of its own, which laterPages.ts names.
  */
 export const pages: readonly BoundPage[] = [
   page(splashLocation, SplashPage),
   page(loadingLocation, LoadingPage),
   page(welcomeLocation, WelcomePage),
   page(signupLocation, SignupPage),
-  page(
-    tosLocation,
-    lazyView(async () => (await import('../features/account/RevisedTermsPage')).RevisedTermsPage),
-  ),
-  page(
-    serviceTermsLocation,
-    lazyView(async () => (await import('../features/account/ServiceTermsPage')).ServiceTermsPage),
-  ),
-  page(
-    privacyPolicyLocation,
-    lazyView(async () => (await import('../features/account/PrivacyPolicyPage')).PrivacyPolicyPage),
-  ),
-  page(
-    accountInheritDescriptionLocation,
-    lazyView(
-      async () =>
-        (await import('../features/account/AccountInheritDescriptionPage'))
-          .AccountInheritDescriptionPage,
-    ),
-  ),
-  page(
-    accountInheritSelectLocation,
-    lazyView(
-      async () =>
-        (await import('../features/account/AccountInheritSelectPage')).AccountInheritSelectPage,
-    ),
-  ),
-  page(
-    accountSettingLocation,
-    lazyView(
-      async () => (await import('../features/account/AccountSettingPage')).AccountSettingPage,
-    ),
-  ),
-  page(
-    accountRegisterLocation,
-    lazyView(
-      async () => (await import('../features/account/AccountRegisterPage')).AccountRegisterPage,
-    ),
-  ),
-  page(
-    accountDeletionLocation,
-    lazyView(
-      async () => (await import('../features/account/AccountDeletionPage')).AccountDeletionPage,
-    ),
-  ),
-  page(
-    accountDeletionCompletedLocation,
-    lazyView(
-      async () =>
-        (await import('../features/account/AccountDeletionCompletedPage'))
-          .AccountDeletionCompletedPage,
-    ),
-  ),
-  page(
-    editProfileLocation,
-    lazyView(async () => (await import('../features/account/EditProfilePage')).EditProfilePage),
-  ),
-  page(
-    avatarListLocation,
-    lazyView(async () => (await import('../features/account/AvatarListPage')).AvatarListPage),
-  ),
-  page(
-    identityVerificationLocation,
-    lazyView(
-      async () =>
-        (await import('../features/account/IdentityVerificationPage')).IdentityVerificationPage,
-    ),
-  ),
+  laterPage(tosLocation, (all) => all.RevisedTermsPage()),
+  laterPage(serviceTermsLocation, (all) => all.ServiceTermsPage()),
+  laterPage(privacyPolicyLocation, (all) => all.PrivacyPolicyPage()),
+  laterPage(accountInheritDescriptionLocation, (all) => all.AccountInheritDescriptionPage()),
+  laterPage(accountInheritSelectLocation, (all) => all.AccountInheritSelectPage()),
+  laterPage(accountSettingLocation, (all) => all.AccountSettingPage()),
+  laterPage(accountRegisterLocation, (all) => all.AccountRegisterPage()),
+  laterPage(accountDeletionLocation, (all) => all.AccountDeletionPage()),
+  laterPage(accountDeletionCompletedLocation, (all) => all.AccountDeletionCompletedPage()),
+  laterPage(editProfileLocation, (all) => all.EditProfilePage()),
+  laterPage(avatarListLocation, (all) => all.AvatarListPage()),
+  laterPage(identityVerificationLocation, (all) => all.IdentityVerificationPage()),
   page(workListLocation, HomePage),
-  page(
-    recommendFeedLocation,
-    lazyView(async () => (await import('../features/feed/RecommendFeedPage')).RecommendFeedPage),
-  ),
-  page(
-    favoriteLocation,
-    lazyView(async () => (await import('../features/library/LibraryPage')).LibraryPage),
-  ),
-  page(
-    searchLocation,
-    lazyView(async () => (await import('../features/search/SearchPage')).SearchPage),
-  ),
-  page(
-    freePromoEventLocation,
-    lazyView(
-      async () => (await import('../features/promotions/FreePromoEventPage')).FreePromoEventPage,
-    ),
-  ),
-  page(
-    workDetailLocation,
-    lazyView(async () => (await import('../features/work/views/WorkDetailPage')).WorkDetailPage),
-  ),
-  page(
-    purchaseHistoryLocation,
-    lazyView(
-      async () => (await import('../features/library/PurchaseHistoryPage')).PurchaseHistoryPage,
-    ),
-  ),
-  page(
-    subscriptionDetailLocation,
-    lazyView(
-      async () =>
-        (await import('../features/subscription/SubscriptionDetailPage')).SubscriptionDetailPage,
-    ),
-  ),
-  page(
-    mySubscriptionLocation,
-    lazyView(
-      async () => (await import('../features/subscription/MySubscriptionPage')).MySubscriptionPage,
-    ),
-  ),
-  page(
-    purchaseCoinLocation,
-    lazyView(async () => (await import('../features/rewards/CoinPurchasePage')).CoinPurchasePage),
-  ),
-  page(
-    offerWallLocation,
-    lazyView(async () => (await import('../features/rewards/OfferWallPage')).OfferWallPage),
-  ),
-  page(paymentMethodLocation, ServiceWebPage),
-  page(subscriptionFaqLocation, ServiceWebPage),
-  page(
-    eventPageLocation,
-    lazyView(async () => (await import('../features/links/WebContentsPage')).WebContentsPage),
-  ),
-  page(
-    creatorDetailLocation,
-    lazyView(
-      async () => (await import('../features/work/views/CreatorDetailPage')).CreatorDetailPage,
-    ),
-  ),
-  page(
-    myPageLocation,
-    lazyView(async () => (await import('../features/mypage/MyPage')).MyPage),
-  ),
-  page(
-    announceListLocation,
-    lazyView(async () => (await import('../features/mypage/AnnounceListPage')).AnnounceListPage),
-  ),
-  page(
-    announceDetailLocation,
-    lazyView(
-      async () => (await import('../features/mypage/AnnounceDetailPage')).AnnounceDetailPage,
-    ),
-  ),
-  page(
-    newsLocation,
-    lazyView(async () => (await import('../features/mypage/NewsPage')).NewsPage),
-  ),
-  page(
-    faqLocation,
-    lazyView(async () => (await import('../features/mypage/HelpPage')).HelpPage),
-  ),
-  page(
-    specificCommercialTransactionsLocation,
-    lazyView(
-      async () =>
-        (await import('../features/mypage/CommercialTransactionsPage')).CommercialTransactionsPage,
-    ),
-  ),
-  page(
-    userIdLocation,
-    lazyView(async () => (await import('../features/mypage/UserIdPage')).UserIdPage),
-  ),
-  page(
-    licenseLocation,
-    lazyView(async () => (await import('../features/mypage/LicensePage')).LicensePage),
-  ),
+  laterPage(recommendFeedLocation, (all) => all.RecommendFeedPage()),
+  laterPage(favoriteLocation, (all) => all.LibraryPage()),
+  laterPage(searchLocation, (all) => all.SearchPage()),
+  laterPage(freePromoEventLocation, (all) => all.FreePromoEventPage()),
+  laterPage(workDetailLocation, (all) => all.WorkDetailPage()),
+  laterPage(purchaseHistoryLocation, (all) => all.PurchaseHistoryPage()),
+  laterPage(subscriptionDetailLocation, (all) => all.SubscriptionDetailPage()),
+  laterPage(mySubscriptionLocation, (all) => all.MySubscriptionPage()),
+  laterPage(purchaseCoinLocation, (all) => all.CoinPurchasePage()),
+  laterPage(offerWallLocation, (all) => all.OfferWallPage()),
+  laterPage(paymentMethodLocation, (all) => all.ServiceWebPage()),
+  laterPage(subscriptionFaqLocation, (all) => all.ServiceWebPage()),
+  laterPage(eventPageLocation, (all) => all.WebContentsPage()),
+  laterPage(creatorDetailLocation, (all) => all.CreatorDetailPage()),
+  laterPage(myPageLocation, (all) => all.MyPage()),
+  laterPage(announceListLocation, (all) => all.AnnounceListPage()),
+  laterPage(announceDetailLocation, (all) => all.AnnounceDetailPage()),
+  laterPage(newsLocation, (all) => all.NewsPage()),
+  laterPage(faqLocation, (all) => all.HelpPage()),
+  laterPage(specificCommercialTransactionsLocation, (all) => all.CommercialTransactionsPage()),
+  laterPage(userIdLocation, (all) => all.UserIdPage()),
+  laterPage(licenseLocation, (all) => all.LicensePage()),
   // In the first chunk: it has to show without a connection.
   page(errorLocation, StartErrorPage),
-  page(
-    forceUpdateLocation,
-    lazyView(async () => (await import('./ForceUpdatePage')).ForceUpdatePage),
-  ),
-  page(
-    maintenanceLocation,
-    lazyView(async () => (await import('./MaintenancePage')).MaintenancePage),
-  ),
+  laterPage(forceUpdateLocation, (all) => all.ForceUpdatePage()),
+  laterPage(maintenanceLocation, (all) => all.MaintenancePage()),
 ]
 
 /** Fetches the first page and what it shows while the start-up still decides to open it. */
@@ -265,6 +138,7 @@ export async function preloadFirstPage(app: App): Promise<void> {
     // Earlier they would hold up the answers for which the start waits.
     await whenAtom(app, startPageAtom, ({ data }) => data === 'welcome')
     void SignupPage.preload()
+    void preloadLaterPages()
     preloadWelcomePictures(app)
     // Drawing the home takes a slow phone a while: its answers are on their way meanwhile.
     await whenAtom(app, startPageAtom, ({ data }) => data === 'home')
@@ -274,6 +148,12 @@ export async function preloadFirstPage(app: App): Promise<void> {
   const { preloadHome } = await import('../features/home/tabs')
   // Without a country the back end would answer in another language than later.
   if (await storedCountryCode(app)) await preloadHome(app)
+  // A quick tap waits for one file less.
+  await preloadLaterPages()
+}
+
+async function preloadLaterPages() {
+  await import('./laterPages').catch(() => {})
 }
 
 /** With them on the phone a tap finds its page, and a question its dialog. */

@@ -7,8 +7,8 @@ import type { App } from '../core/app'
 import { systemStatusAtom } from '../core/systemStatus'
 import { topPage } from '../navigation/stack'
 import { memoryStorage } from '../platform/browser/storage'
-import { start } from './start'
 import { launch } from './launch'
+import { start } from './start'
 import { watchSystemStatus } from './watchSystemStatus'
 
 const shown = (app: App) => topPage(app)?.location.text

@@ -1,14 +1,14 @@
 import { perApp, type App } from '../core/app'
 import { whenUserLocated } from '../core/country'
 import { detach, reportError } from '../core/detach'
+import { inTime } from '../core/inTime'
+import { agreedTosVersion, hasSignedUp, isDeletingAccount } from '../features/account/accountMarks'
 import type { UserModel } from '../models/user'
 import { chooseStartPage, setStartPage } from '../navigation/startPage'
-import { inTime } from '../core/inTime'
 import { startSignedInUser, type SignInStep } from '../net/signedInUser'
 import { UserRemoteDataSource } from '../net/sources/user'
-import { agreedTosVersion, hasSignedUp, isDeletingAccount } from '../features/account/accountMarks'
-import { initialiseAll } from './startServices'
 import { locateUser } from './locateUser'
+import { initialiseAll } from './startServices'
 
 /** What features do for a signed-in viewer before the first page; a failure ends on the error page. */
 const signInSteps: readonly SignInStep[] = [fetchPositions]

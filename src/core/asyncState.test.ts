@@ -5,13 +5,13 @@ import { PlatformError } from '../platform/platformError'
 import { createApp } from './app'
 import { AppError } from './appError'
 import { busy } from './busy'
+import { systemClock } from './clock'
 import { detach } from './detach'
 import { createEnvironment } from './environment'
 import { loadable } from './loadable'
 import { createLogger } from './logger'
 import { requests } from './requests'
 import { readSettings } from './settings'
-import { systemClock } from './clock'
 
 const record = vi.fn(async () => {})
 const platform = { crashReports: { record } } as unknown as Platform

@@ -1,5 +1,5 @@
-import type { Clock } from './clock'
 import { HttpFailure } from '../platform/http'
+import type { Clock } from './clock'
 
 /** Fails with a time-out unless the work ends before. */
 export function inTime<T>(clock: Clock, milliseconds: number, work: Promise<T>): Promise<T> {

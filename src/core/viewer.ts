@@ -7,13 +7,13 @@ import { keepForViewer } from './kept'
 import { queue } from './queue'
 
 /** Whose phone it is: who was signed in last, and how often another one took their place. */
-const viewerAtomState = atom<{ readonly user?: AuthUser; readonly turn: number }>({ turn: 0 })
+const signedInAtom = atom<{ readonly user?: AuthUser; readonly turn: number }>({ turn: 0 })
 
 /** Who is signed in on this phone; undefined before anybody was. */
-export const viewerIdAtom = atom((get) => get(viewerAtomState).user?.id)
+export const viewerIdAtom = atom((get) => get(signedInAtom).user?.id)
 
 /** The outside account by which the viewer can sign in on another phone, if they have linked one. */
-export const viewerLoginAtom = atom((get) => get(viewerAtomState).user?.logins[0])
+export const viewerLoginAtom = atom((get) => get(signedInAtom).user?.logins[0])
 
 /**
  * Follows who is signed in. The first viewer keeps what was loaded before the sign-in. A sign-out alone
@@ -23,9 +23,9 @@ export const followViewer = perApp((app) => {
   const inTurn = queue()
   const enter = (user: AuthUser | null) => {
     if (!user) return
-    const { user: before, turn } = app.store.get(viewerAtomState)
+    const { user: before, turn } = app.store.get(signedInAtom)
     const isOther = before !== undefined && before.id !== user.id
-    app.store.set(viewerAtomState, { user, turn: isOther ? turn + 1 : turn })
+    app.store.set(signedInAtom, { user, turn: isOther ? turn + 1 : turn })
     detach(app, 'Forgetting the viewer before', () => inTurn(() => keepForViewer(app, user.id)))
   }
   const { authentication } = app.platform
@@ -47,10 +47,10 @@ export function viewerAtom<T>(initial: T): PrimitiveAtom<T> {
   return atom(
     (get) => {
       const { turn, value } = get(stored)
-      return turn === get(viewerAtomState).turn ? value : initial
+      return turn === get(signedInAtom).turn ? value : initial
     },
     (get, set, update: SetStateAction<T>) => {
-      const { turn } = get(viewerAtomState)
+      const { turn } = get(signedInAtom)
       const last = get(stored)
       const before = last.turn === turn ? last.value : initial
       const value =

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai'
 
-import { currentUserAtom } from '../core/currentUser'
+import { currentUserIdAtom } from '../core/currentUser'
 import { useApp } from '../core/useApp'
 import { usePage } from '../navigation/usePage'
 import { snakeCase } from '../net/eventNames'
@@ -31,7 +31,7 @@ const kinds = { assigned: 'assigned', notAssigned: 'notAssigned', unknown: 'unav
 export function AbTestAssignmentsPage() {
   const app = useApp()
   const { id: pageId } = usePage()
-  const userId = useAtomValue(currentUserAtom)?.id
+  const userId = useAtomValue(currentUserIdAtom)
   const region = useAtomValue(accessRegionAtom)
   const { state, data, error } = useAtomValue(experimentAssignmentsAtom)
   const settled = state === 'data' ? 'initialized' : state === 'error' ? 'failed' : 'loading'

@@ -42,18 +42,15 @@ export const en = {
   },
   authentication: {
     accounts_that_are_not_linked: 'Account not connected to any user',
-    failure_account_switching: 'Failed to switch account',
     failure_cooperation: 'Failed to link account',
     handover_failure: 'Failed to transfer account',
     linked_account: 'Other user using the account',
-    successful_account_switch: 'Successfully switched account✨',
     successful_cooperation: 'Successfully linked account✨',
     transfer_completed: 'Successfully transferred account✨',
   },
   banner_list: { this_url_cannot_be_opened: 'Cannot open this URL' },
   bottom_bar: { library: 'Library', my_page: 'My Page' },
   bulk_purchase_episodes: { number_of_episodes: '({length} episodes)' },
-  campaign_detail: { notification: 'Notification' },
   cancel_button: { cancel: 'Cancel' },
   charging_label: { remaining_time: '{hours} {minutes} remaining' },
   comment_container: { close: 'Close' },
@@ -89,17 +86,11 @@ export const en = {
     hide_viewing_history_confirm: 'Hide {count} item(s) from Watched History?',
     unselect_all: 'Unselect All',
   },
-  movie: {
-    seconds: 'second',
-    season_number: 'Season {seasonNumber}',
-    episode_number: 'Episode {episodeNumber}',
-  },
+  movie: { seconds: 'second', episode_number: 'Episode {episodeNumber}' },
   news_detail: { announcement_from_management: 'Announcement' },
-  notification_setting: { notification: 'Notification' },
   pickup: { delete: 'Delete' },
   privacy_policy: { privacy_policy: 'Privacy policy' },
   purchase_coin: {
-    buy: 'Purchase {coins} coins',
     coins_held: 'Holding Coins',
     purchase_coins: 'Buy coins',
     coin_bought: 'Coins purchased',
@@ -112,19 +103,12 @@ export const en = {
       positive_button: 'Use',
       negative_button: 'Close',
     },
-    best_seller_coin_title: 'Popular Coin Packs',
     all_coin_title: 'All Coin Packs',
     get_free_title: 'Get for Free',
     subscription_title: 'Best Value for Binge-Watching!',
-    purchase: 'Purchase: ',
-    free_coin: 'Gift: ',
   },
   purchase_episode_dialog: {
-    buy_coins: 'Purchase {coins} coins',
-    coins_held: 'Holding Coins: {coins}',
     purchase_failure: 'Failed to purchase 「{episodeNumber} {episodeTitle}」 😭',
-    purchase_success: 'Successfully purchased 「{episodeNumber} {episodeTitle}」✨',
-    purchase_with_coins: 'Purchase with {coins} coins',
   },
   purchase_history: {
     coin_acquisition_history: 'Coin acquire history',
@@ -177,7 +161,6 @@ export const en = {
   },
   sns_button: { alignment: 'Connect with {provider}', apple: 'Apple ID', google: 'Google account' },
   status_icon: { not_possible: 'Cannot purchase' },
-  support_creator: { close: 'Close' },
   tag_icon: {
     free: 'Free',
     new_episodes: 'New episode',
@@ -206,25 +189,12 @@ export const en = {
     episode_number: 'Episode {episodeNumber}',
   },
   work_detail_action_modal: {
-    behind_the_scenes_production_season: '{workTitle}: behind the scenes season {seasonNumber}',
-    could_not_turn_off_update_notifications:
-      'Failed to turn off update notification for 「{title}」😭',
-    could_not_turn_on_update_notifications:
-      'Failed to turn on update notification for 「{title}」😭',
     failed_to_add_favorites: 'Failed to add 「{title}」to Favorite List😭',
     failed_to_remove_favorites: 'Failed to delete 「{title}」from Favorite List😭',
     favorite: 'Favorite',
-    favorite_this_work: 'Favorite this show',
-    main_season: '{workTitle}: Main season {seasonNumber}',
-    receive_update_notifications: 'Receive update notification',
     registered_as_favorite: '「{title}」added to Favorite List✨',
     removed_from_favorites: '「{title}」removed from Favorite List😭',
     share: 'Share',
-    share_this_work: 'Share this show',
-    turned_off_update_notifications: 'Turned off notification for 「{title}」😭',
-    turned_on_update_notifications: 'Turned on notification for 「{title}」✨',
-    update_notification_for_this_work: 'Update notification for this show',
-    comment_submitted: 'Comment submitted✨',
   },
   work_detail_summary: {
     share: 'Share',
@@ -238,13 +208,10 @@ export const en = {
     to_you_who_watched_this_work: 'For those who watched this show',
   },
   episode_unlock_options_panel: {
-    ask_if_you_want_to_watch: 'Will you watch Episode {episodeNumber}?',
     holding_coin: '(Holding Coins : {coins})',
-    watch_free_with_cm: 'Ads for Free',
     watch_free_with_wait: 'Wait for Free',
     watch_purchase_with_coin: 'Watch with {coins} coins',
     free_after_wait_tips: 'Wait for free - Available again after 23 hours!',
-    free_after_wait_tips_2: 'Wait for free - Available again after 23 hours',
     free_after_wait_balloon: 'Enjoy for free right now!',
   },
   work_list: {
@@ -259,7 +226,6 @@ export const en = {
     purchase_coin: 'Purchase Coins ({coins} needed)',
     holding_coin: 'Holding Coins: {coins}',
     error: {
-      failed_to_load: 'Failed to load',
       failed_to_load_ad: 'Failed to load Ad. Please try another method.',
       failed_to_watch: 'Failed to watch 「{episodeNumber} {episodeTitle}」',
     },
@@ -275,7 +241,6 @@ export const en = {
     notification_confirm: 'See All',
     history_title: 'History',
     history_confirm: 'See All',
-    announce: 'Announcement',
     terms_of_use: 'Terms of use ・ Others',
     faq: 'Frequently asked questions',
     account_manage: 'Manage account',
@@ -337,7 +302,6 @@ export const en = {
   please_fix_it: 'Please edit.',
   welcome_header_title: 'Watch the trendy short drama now!',
   login_flow_line: 'Changed device or already signed up?',
-  account_linkage: 'Start by transferring the data.',
   episode_player: {
     playback_speed: 'Playback speed',
     play_with_wait_free_ticket: 'Used “Wait for Free”  to Watch',
@@ -406,10 +370,8 @@ export const en = {
   purchased_and_free_coin: 'Purchased: {purchasedCoins} / Reward: {giftCoins}',
   favorite: {
     title: 'Favorite',
-    count: '{count} items',
     empty_title: 'No Favorite Drama',
     empty_message: 'By adding to Favorite,\nyou can easily rewatch them anytime.',
-    episode_history_topic_title: 'Continue Watching',
     successful_hide_item: 'Favorites hidden',
   },
   licence: { title: 'License Information' },
@@ -487,7 +449,6 @@ export const en = {
   work_detail_free_after_wait_title2: 'one episode free!',
   work_detail_free_after_wait_message: '1 episode per season is available!',
   work_detail_free_after_wait_status_available: 'Available Now!',
-  work_detail_free_after_wait_status_available_2: 'Available',
   work_detail_free_after_wait_status_unavailable: '{hours} h {minutes} m left',
   work_detail_free_after_wait_tips_title: 'By using "Wait for Free",\nyou can watch it for free!',
   work_detail_free_after_wait_tips_message:
@@ -672,7 +633,6 @@ export const en = {
     completed_title: 'Your account has been deleted.',
     completed_detail:
       'Thank you for using our service.\nAll of your data has been permanently deleted.\nIf you would like to use the service again, you will need to create a new account.',
-    close_app_button: 'Close App',
   },
   recommend_feed: {
     recommendation_tab: 'Recommended',
@@ -708,13 +668,6 @@ export const en = {
     premium_unrestricted_viewing:
       'With DORV Premium, \nyou can watch freely without any restrictions',
     view_plans: 'View Plans',
-  },
-  daily_bonus_live_activity: {
-    title: {
-      chance: '🎁 最大508コインのチャンス!',
-      progress: '✨ ガチャまであと{count}回！',
-      last_chance: '🎉 あと1回！ガチャで最大500コイン',
-    },
   },
   ranking_period_day_short: '24 hours',
   ranking_period_all_short: 'All Time',

@@ -1,5 +1,5 @@
-import type { Kind } from './record'
 import type { Declaration } from './declaration'
+import type { Kind } from './record'
 
 /** A number of 29 bits that equal records share. */
 export function hashRecord<T>(as: Kind<T>, record: T): number {

@@ -5,10 +5,11 @@ const isoZone = /^ ?(?:[zZ]|([+-])(\d\d)(?::?(\d\d))?)$/
 const commonForm = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(?:\.\d{3})?Z$/
 
 /**
- * The time that an ISO 8601 text names, or undefined when it is none. Without a zone that is local
- * time, also for a bare date, which `Date.parse` would take as UTC.
+ * The time that an ISO 8601 text names; undefined when it is none, or absent. Without a zone that is
+ * local time, also for a bare date, which `Date.parse` would take as UTC.
  */
-export function readInstant(iso: string): Date | undefined {
+export function readInstant(iso: string | null | undefined): Date | undefined {
+  if (!iso) return undefined
   const common = commonForm.test(iso) ? Date.parse(iso) : NaN
   if (!Number.isNaN(common)) return new Date(common)
   const date = isoDate.exec(iso)

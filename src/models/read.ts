@@ -1,5 +1,5 @@
-import { readInstant } from './instant'
 import { planOf, type Plan, type Slot, type Declaration, type Values } from './declaration'
+import { readInstant } from './instant'
 
 /** JSON that does not fit its declaration, or a record that lacks a required field. */
 export class ReadError extends Error {

@@ -1,5 +1,5 @@
-import { complete, readValue } from './read'
 import { planOf, type Members, type Shape, type Declaration, type Type } from './declaration'
+import { complete, readValue } from './read'
 import { linesOf } from './text'
 import { writeValue } from './write'
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 
 import { useApp } from '../core/useApp'
-import { tapRest } from './tapRest'
+import { strayTaps } from './strayTaps'
 
 /**
  * Stands beside content that comes late, or in the place of other content of the same page: like a page that
@@ -9,6 +9,6 @@ import { tapRest } from './tapRest'
  */
 export function JustDrawn() {
   const app = useApp()
-  useLayoutEffect(() => tapRest(app).begin(), [app])
+  useLayoutEffect(() => strayTaps(app).dropUntilSeen(), [app])
   return null
 }

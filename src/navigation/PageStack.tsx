@@ -22,7 +22,7 @@ import { PageFrame } from './PageFrame'
 import { usePageComponent } from './pages'
 import styles from './PageStack.module.css'
 import { close, stackAtom, type OverlayEntry, type PageEntry, type StackEntry } from './stack'
-import { tapRest } from './tapRest'
+import { strayTaps } from './strayTaps'
 import { PageContext, type Page } from './usePage'
 
 /** Longer than the slide of the style sheet. */
@@ -48,11 +48,11 @@ export function PageStack(views: Props) {
   useEffect(() => startHistory(app), [app])
 
   const uppermost = entries.at(-1)?.id
-  useLayoutEffect(() => tapRest(app).begin(uppermost), [app, uppermost])
+  useLayoutEffect(() => strayTaps(app).dropUntilSeen(uppermost), [app, uppermost])
 
   return (
     <div
-      ref={tapRest(app).watch}
+      ref={strayTaps(app).watch}
       className={styles.stack}
       data-still={isDrawnByBrowser || undefined}
     >

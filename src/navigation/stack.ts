@@ -200,7 +200,7 @@ export function markPlace(app: App): () => boolean {
 }
 
 /** Whether nothing lies above it, not even a dialog. */
-function isOnTop(app: App, id: number): boolean {
+export function isOnTop(app: App, id: number): boolean {
   return app.store.get(stackAtom).at(-1)?.id === id
 }
 

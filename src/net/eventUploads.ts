@@ -1,5 +1,5 @@
 import { perApp, type App } from '../core/app'
-import { currentUserAtom } from '../core/currentUser'
+import { currentUserIdAtom } from '../core/currentUser'
 import type { HttpRequest } from '../platform/http'
 import { eventLogSegments } from './eventLogSegments'
 import { snakeCase, type DorvAnalyticsEventName, type EventParameters } from './eventNames'
@@ -26,7 +26,7 @@ export function uploadEvent(
   app: App,
   event: DorvAnalyticsEventName,
   parameters: EventParameters | undefined,
-  userId = app.store.get(currentUserAtom)?.id ?? 'anonymous',
+  userId = app.store.get(currentUserIdAtom) ?? 'anonymous',
 ): Promise<unknown> {
   const timestamp = app.clock.now().getTime()
   return Promise.allSettled([

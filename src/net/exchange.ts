@@ -1,9 +1,9 @@
 import type { App } from '../core/app'
+import { inTime } from '../core/inTime'
 import type { HttpRequest, HttpResponse } from '../platform/http'
 import { readBackEndClock } from './backEndClock'
 import { requestHeaders, type Client, type HeaderList } from './headers'
 import { startHttpMetric, type MetricStep } from './httpMetric'
-import { inTime } from '../core/inTime'
 import { send } from './networkLog'
 
 const TIME_LIMIT_MS = 30_000

@@ -2,14 +2,14 @@ import { atom } from 'jotai'
 
 import { perApp, type App } from '../core/app'
 import { userLocationAtom, whenUserLocated } from '../core/country'
-import { currentUserAtom } from '../core/currentUser'
+import { currentUserIdAtom } from '../core/currentUser'
 import { recordError } from '../core/detach'
 import type { AppEnvironment } from '../core/environment'
+import { inTime } from '../core/inTime'
 import { loadable } from '../core/loadable'
+import { queue } from '../core/queue'
 import { whenAtom } from '../core/whenAtom'
 import { snakeCase } from './eventNames'
-import { inTime } from '../core/inTime'
-import { queue } from '../core/queue'
 import { track } from './track'
 
 /** The parameter that names the viewer's variant, and what each variant means. */
@@ -51,8 +51,6 @@ export type ExperimentAssignments = { readonly [K in ExperimentKey]: Assignment<
 const notAssigned = { kind: 'notAssigned' } as const
 const unknown = { kind: 'unknown' } as const
 
-const userIdAtom = atom((get) => get(currentUserAtom)?.id)
-
 export const accessRegionAtom = atom((get) => {
   const { countryCode } = get(userLocationAtom)
   if (!countryCode) return 'UNKNOWN'
@@ -60,7 +58,7 @@ export const accessRegionAtom = atom((get) => {
 })
 
 const assignments = loadable(async (app: App): Promise<ExperimentAssignments> => {
-  const userId = app.store.get(userIdAtom)
+  const userId = app.store.get(currentUserIdAtom)
   const region = app.store.get(accessRegionAtom)
   if (userId === undefined) return forAll(() => notAssigned, notAssigned)
   // The service knows one viewer at a time, who must not change while groups are resolved.
@@ -115,7 +113,7 @@ export async function flushExperiments(app: App): Promise<void> {
 const following = perApp((app) => {
   const load = () => void assignments.load(app)
   load()
-  app.store.sub(userIdAtom, load)
+  app.store.sub(currentUserIdAtom, load)
   app.store.sub(accessRegionAtom, load)
 })
 

@@ -1,5 +1,6 @@
 import type { App } from '../core/app'
 import { AppError, type AppErrorKind } from '../core/appError'
+import { decodeJson } from '../core/decodeJson'
 import { systemStatusAtom } from '../core/systemStatus'
 import {
   list,
@@ -16,12 +17,11 @@ import {
   type ValuesOf,
 } from '../models/record'
 import type { HttpResponse } from '../platform/http'
-import { exchange, newRequestId, type Outgoing } from './exchange'
 import { GraphQLException, NoDataException } from './exceptions'
+import { exchange, newRequestId, type Outgoing } from './exchange'
 import { graphQLClient } from './headers'
 import type { MetricStep } from './httpMetric'
 import { fillIn, type ArgumentsOf, type Inputs, type Values, type ValuesOfInputs } from './inputs'
-import { decodeJson } from './json'
 import { redact } from './redact'
 import { errorForStatus, isSuccess, noJson, parse } from './remoteCall'
 

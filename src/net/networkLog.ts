@@ -1,9 +1,9 @@
 import { atom } from 'jotai'
 
 import type { App } from '../core/app'
+import { decodeJson } from '../core/decodeJson'
 import type { HttpRequest, HttpResponse } from '../platform/http'
 import type { HeaderList } from './headers'
-import { decodeJson } from './json'
 import { hide, redact } from './redact'
 import { isSuccess } from './remoteCall'
 

@@ -1,7 +1,7 @@
 import type { App } from '../core/app'
 import { currentUserAtom } from '../core/currentUser'
-import type { UserModel } from '../models/user'
 import { detach } from '../core/detach'
+import type { UserModel } from '../models/user'
 import { resolveStartupAssignments } from './experiments'
 import { UserRemoteDataSource } from './sources/user'
 

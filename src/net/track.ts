@@ -1,6 +1,7 @@
 import { perApp, type App } from '../core/app'
-import { currentUserAtom } from '../core/currentUser'
+import { currentUserIdAtom } from '../core/currentUser'
 import { reportError } from '../core/detach'
+import { startedAttribution } from './attribution'
 import {
   marketingEvents,
   snakeCase,
@@ -11,7 +12,6 @@ import {
   type PerformanceTrace,
   type ScreenName,
 } from './eventNames'
-import { startedAttribution } from './attribution'
 import { uploadEvent } from './eventUploads'
 import { discardTrace, startTrace, stopTrace } from './traces'
 
@@ -68,7 +68,7 @@ export const track = {
   /** Conversions that are credited to a campaign. */
   attribution(app: App, event: AttributionEventName): void {
     const setting = `attribution${capitalise(event)}` as const
-    const userId = app.store.get(currentUserAtom)?.id
+    const userId = app.store.get(currentUserIdAtom)
     quietly(app, event, async () => {
       const attribution = await startedAttribution(app)
       await attribution.trackEvent({

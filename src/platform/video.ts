@@ -83,7 +83,7 @@ export interface VideoPlayer {
   /**
    * The video fills this element, and goes on when it moves to another one. In the styles above it,
    * `--video-fit` is its object-fit, `--captions-bottom` and `--captions-side` the room to leave under and
-   * beside the captions.
+   * beside the captions, and `--captions-width` theirs where they may reach beyond the video.
    */
   place(host: HTMLElement): void
 

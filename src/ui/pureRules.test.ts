@@ -2,12 +2,12 @@ import { expect, test } from 'vitest'
 
 import { AppError } from '../core/appError'
 import { en } from '../i18n/en'
+import { formatCoinCount } from '../i18n/formatCoinCount'
 import { readTable } from '../i18n/texts'
+import { errorMessage } from './states/ErrorView'
+import { progressFraction } from './states/ProgressBar'
 import { charactersOf, limitCharacters } from './texts/characters'
 import { longestFit } from './texts/CollapsibleText'
-import { errorMessage } from './states/ErrorView'
-import { formatCoinCount } from '../i18n/formatCoinCount'
-import { progressFraction } from './states/ProgressBar'
 import { waitText } from './texts/SeasonWaitFreeBadgeLabel'
 
 const texts = readTable(en)

@@ -31,7 +31,7 @@ const ties: Record<string, Pair[]> = {
   ],
   'false-heiress': [
     ['取り違え?', 'Switched at birth?'],
-    ['借金と同居', 'A debt and a shared flat'],
+    ['借金と同居', 'A debt and an apartment'],
     ['興味なし', 'Not interested'],
   ],
   'divorce-day': [
@@ -83,7 +83,7 @@ const ties: Record<string, Pair[]> = {
     ['喧嘩ばかり', 'Always at odds'],
   ],
   'ronin-nursemaid': [
-    ['おむつの師匠', 'Teaches him nappies'],
+    ['おむつの師匠', 'Teaches him diapers'],
     ['追われる', 'Hunts him'],
     ['団子の常連', 'Loves her dumplings'],
   ],
@@ -94,7 +94,7 @@ const ties: Record<string, Pair[]> = {
     ['孫娘', 'Granddaughter'],
   ],
   'customer-care': [
-    ['毎晩二時の電話', 'Rings every night at two'],
+    ['毎晩二時の電話', 'Calls every night at two'],
     ['先輩後輩', 'Teaches her the job'],
     ['まだ知らない', 'Yet to meet'],
   ],
@@ -144,7 +144,7 @@ const ties: Record<string, Pair[]> = {
     ['幼なじみ', 'Childhood friends'],
     ['同じ人?', 'The same man?'],
   ],
-  'summer-ferry': [['最後の生徒と先生', 'Last pupil, last teacher']],
+  'summer-ferry': [['最後の生徒と先生', 'Last student, last teacher']],
   'thirteenth-stair': [
     ['夫婦', 'Married'],
     ['母娘', 'Mother and daughter'],
@@ -208,20 +208,23 @@ function face(work: Work, index: number, [x = 0, y = 0]: number[], say: Say): st
 
 function tie(
   label: string,
-  [x1 = 0, y1 = 0]: number[],
+  [x1 = 0, top = 0]: number[],
   [x2 = 0, y2 = 0]: number[],
   say: Say,
 ): string {
+  const isLevel = top === y2
+  // English names are wide: a slanting line begins below them.
+  const y1 = isLevel ? top : top + say(0, 160)
   const length = Math.hypot(x2 - x1, y2 - y1)
   const [dx, dy] = [(x2 - x1) / length, (y2 - y1) / length]
   const [ax, ay, bx, by] = [x1 + dx * 108, y1 + dy * 108, x2 - dx * 108, y2 - dy * 108]
-  // A slanting line passes a name on its way: its label sits below that.
-  const middle = y1 === y2 ? 0.5 : say(0.56, 0.64)
+  // In Japanese it passes a name on its way: its label sits below that.
+  const middle = isLevel ? 0.5 : say(0.56, 0.5)
   return (
     `<svg viewBox="0 0 1000 700" class="layer" style="height:700px"><defs><marker id="tip" viewBox="0 0 10 10" refX="8" refY="5" markerWidth="5" markerHeight="5" orient="auto-start-reverse"><path d="M0 0L10 5L0 10Z" fill="#8f93a8"/></marker></defs>` +
     `<path d="M${ax} ${ay}L${bx} ${by}" stroke="#8f93a8" stroke-width="5" marker-start="url(#tip)" marker-end="url(#tip)"/></svg>` +
     words(
-      `<span style="background:#2c2e3b;border-radius:22px;padding:6px 18px${say('', `;display:inline-block;${wrapped(y1 === y2 ? 290 : 215)};line-height:1.15`)}">${label}</span>`,
+      `<span style="background:#2c2e3b;border-radius:22px;padding:6px 18px${say('', `;display:inline-block;${wrapped(isLevel ? 290 : 215)};line-height:1.15`)}">${label}</span>`,
       `left:${x1 + (x2 - x1) * middle - 220}px;width:440px;top:${y1 + (y2 - y1) * middle - say(20, 0)}px;text-align:center;font:700 ${say(24, 28)}px 'Noto Sans CJK JP';color:#ffd9b8${say('', ';transform:translateY(-50%)')}`,
     )
   )

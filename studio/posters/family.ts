@@ -140,7 +140,7 @@ export const family: Record<string, Design> = {
         ],
         [
           words('Reason:', "left:60px;top:728px;font:21px 'Special Elite';color:#2a2f3a"),
-          words('he makes Mum laugh', "left:162px;top:712px;font:44px 'Gochi Hand';color:#d23a2a"),
+          words('he makes Mom laugh', "left:162px;top:712px;font:44px 'Gochi Hand';color:#d23a2a"),
           words(
             'Trial period: three months',
             "left:60px;top:770px;font:21px 'Special Elite';color:#2a2f3a",
@@ -236,7 +236,7 @@ export const family: Record<string, Design> = {
           title(letters, 'right:34px;top:66px;text-align:right;font-size:60px;line-height:1.04'),
           box(
             'left:34px;top:44px;width:146px;height:180px;background:#fffdf6;transform:rotate(-6deg);box-shadow:0 5px 14px #5a46324a;padding:22px 0 0 18px',
-            `<div style="font:32px/1.12 'Gochi Hand';color:#4b4038">Eat it<br>all up!<br>— Mum</div>`,
+            `<div style="font:32px/1.12 'Gochi Hand';color:#4b4038">Eat it<br>all up!<br>— Mom</div>`,
           ),
           words(
             'Every morning, from a mother who is gone.',

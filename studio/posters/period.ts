@@ -120,7 +120,7 @@ export const period: Record<string, Design> = {
         [
           words(
             'The Taster Does Not Fall in Love',
-            "left:0;right:0;bottom:296px;text-align:center;font:36px 'Kaushan Script';color:#f6ead0",
+            "left:0;right:0;bottom:296px;text-align:center;font:38px 'Kaushan Script';color:#f6ead0;text-shadow:0 0 5px #3a0d0a,0 0 5px #3a0d0a,0 0 12px #3a0d0a,0 0 20px #3a0d0a",
           ),
           title(
             { ...letters, lines: ['Dinner', '<small>in</small> Kyoto'] },

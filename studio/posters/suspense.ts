@@ -194,12 +194,12 @@ export const suspense: Record<string, Design> = {
         ],
         [
           title(
-            { ...letters, fill: '#fff' },
-            'left:38px;bottom:74px;font-size:67px;line-height:.92;mix-blend-mode:difference',
+            { ...letters, lines: ['The Keeper', 'Who Vanished', 'Twice'], fill: '#f4f1e6' },
+            'left:52px;bottom:78px;font-size:59px;line-height:.92',
           ),
           words(
             '“Welcome back, keeper.”',
-            "left:42px;bottom:32px;font:29px 'IM Fell Double Pica';color:#dbe8ea",
+            "left:54px;bottom:32px;font:29px 'IM Fell Double Pica';color:#dbe8ea",
           ),
         ],
       ),

@@ -216,7 +216,7 @@ export const youth: Record<string, Design> = {
           ),
           words(
             'The Exchange Diary from Ten Years On',
-            "left:0;right:0;bottom:262px;text-align:center;font:italic 500 32px 'Cormorant Garamond';color:#fff;text-shadow:0 0 8px #a33c62,0 0 8px #a33c62",
+            "left:0;right:0;bottom:258px;text-align:center;font:italic 700 35px 'Cormorant Garamond';color:#fff;text-shadow:0 0 6px #8f2d52,0 0 6px #8f2d52,0 0 14px #a33c62,0 0 14px #a33c62,0 0 24px #a33c62",
           ),
           words(
             'He no longer knows you.',

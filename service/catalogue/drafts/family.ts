@@ -29,7 +29,7 @@ export const family: Draft[] = [
       {
         story: [
           '結婚の挨拶に祖母がほしい青年、授業参観に来てほしい少女。フクはどんな家の祖母にもなり、煮物と説教を置いて帰る。孫の歩は、祖母が自分の母にだけは会おうとしないのを知っていた。ある日、予約表に母の名が載る。依頼内容は「一度だけ、母親になってください」。',
-          'A young man needs a grandmother to present to his in-laws; a little girl wants somebody at open day. Fuku is anyone’s grandmother, and leaves a pot of stew and a talking-to. The one person she will not see is her own daughter. Then the daughter books her. Service required: “Be my mother, once.”',
+          'A young man needs a grandmother to present to his in-laws; a little girl wants somebody for parents’ day. Fuku is anyone’s grandmother, and leaves a pot of stew and a talking-to. The one person she will not see is her own daughter. Then the daughter books her. Service required: “Be my mother, once.”',
         ],
         episodes: 30,
         titles: {
@@ -49,7 +49,7 @@ export const family: Draft[] = [
     name: ['お父さん(仮)', 'Dad (Provisional)'],
     hook: [
       '「三か月、試用期間です」。七歳の面接官は、母の恋人に採用条件を突きつけた。',
-      '“Three months’ trial.” The interviewer is seven; the job is her father.',
+      '“Three-month trial.” The interviewer is seven; the job is her father.',
     ],
     genres: ['family', 'romance'],
     tags: ['laugh', 'healing', 'secret'],
@@ -62,7 +62,7 @@ export const family: Draft[] = [
     writer: 'sengan',
     motifs: [
       ['採用通知', 'Letter of Offer'],
-      ['たまご焼き', 'Rolled Omelette'],
+      ['たまご焼き', 'Rolled Omelet'],
       ['連絡帳', 'School Notebook'],
       ['肩車', 'Piggyback'],
       ['前任者', 'Predecessor'],
@@ -165,9 +165,9 @@ export const family: Draft[] = [
         ],
         episodes: 49,
         titles: {
-          1: ['一日目 たまご焼き', 'Day 1: Rolled Omelette'],
+          1: ['一日目 たまご焼き', 'Day 1: Rolled Omelet'],
           2: ['二日目 たこの足が五本', 'Day 2: An Octopus with Five Legs'],
-          7: ['七日目 焦げた唐揚げ', 'Day 7: Burnt Chicken'],
+          7: ['七日目 焦げた唐揚げ', 'Day 7: Burned Chicken'],
           25: ['二十五日目 嫌いな人参', 'Day 25: The Hated Carrot'],
           49: ['四十九日目 からっぽ', 'Day 49: Nothing'],
         },

@@ -12,7 +12,7 @@ export const fantasy: Draft[] = [
     tags: ['rebirth', 'laugh', 'underdog'],
     cast: [
       ['konatsu', ['会計士・帳 まどか', 'Madoka Tobari, accountant']],
-      ['renji', ['黒竜ヴァルグ(人の姿)', 'Valg, the black dragon in human form']],
+      ['renji', ['黒竜ヴァルグ(人の姿)', 'Valg, the black dragon']],
       ['amane', ['勇者・ルシアン', 'Lucian, the hero']],
     ],
     director: 'enami',
@@ -35,7 +35,7 @@ export const fantasy: Draft[] = [
         episodes: 60,
         titles: {
           1: ['勤務地、竜の巣穴', 'Place of Work: Lair'],
-          2: ['棚卸しは命がけ', 'Stocktaking for Dear Life'],
+          2: ['棚卸しは命がけ', 'Taking Stock for Dear Life'],
           3: ['勇者様、宛名はどうされますか', 'Invoice to Whom, Sir Hero?'],
           30: ['王国、利息を忘れる', 'The Kingdom Forgot the Interest'],
           60: ['担保物件、まどか', 'Collateral: Madoka'],
@@ -153,7 +153,7 @@ export const fantasy: Draft[] = [
       {
         story: [
           '満月の夜だけ灯る旅館で、記憶のないすずは仲居として働く。訪れるのは、誰かに言えなかった言葉を抱えた客ばかり。妻に謝れなかった老人、母に好きと言えなかった少女。一言を置いて客は地上へ帰る。ある満月、宿帳にすずの母が名を記した。支払いの欄には「娘に、行ってらっしゃいを」。',
-          'At an inn that lights its lamps only at full moon works Suzu, who remembers nothing. Her guests are an old man who never apologised, a girl who never said “I love you, Mum”. They leave the words behind and go home lighter. One night a woman signs the book, and in the column for payment writes: “To my daughter: have a good journey.”',
+          'At an inn that lights its lamps only at full moon works Suzu, who remembers nothing. Her guests are an old man who never apologized, a girl who never said “I love you, Mom”. They leave the words behind and go home lighter. One night a woman signs the book, and in the column for payment writes: “To my daughter: have a good journey.”',
         ],
         episodes: 24,
         titles: {

@@ -73,12 +73,12 @@ export const horror: Draft[] = [
       {
         story: [
           '午後六時の校内放送が名前を読み上げると、その生徒は机ごと消える。覚えているのは放送部のひなのだけ。ノートに名前を書き留めて抗う彼女の前に、名前を持たない転校生が現れた。呼ばれようのない彼だけが、放送室の扉を開けられる。マイクの前に座っていたのは、ひなのが最初に忘れた親友だった。',
-          'At six the speakers read out a name, and that pupil is gone, desk and all. Only Hinano of the broadcasting club remembers, because she writes them down. Then a boy transfers in who has no name at all. He cannot be called, so only he can open the studio door. At the microphone sits the best friend whom Hinano was the first to forget.',
+          'At six the speakers read out a name, and that student is gone, desk and all. Only Hinano of the broadcasting club remembers, because she writes them down. Then a boy transfers in who has no name at all. He cannot be called, so only he can open the studio door. At the microphone sits the best friend whom Hinano was the first to forget.',
         ],
         episodes: 36,
         titles: {
-          1: ['二年三組、二十九名', 'Class 2-3, Twenty-Nine Pupils'],
-          2: ['二年三組、二十八名', 'Class 2-3, Twenty-Eight Pupils'],
+          1: ['二年三組、二十九名', 'Class 2-3, Twenty-Nine Students'],
+          2: ['二年三組、二十八名', 'Class 2-3, Twenty-Eight Students'],
           18: ['名前のない転校生', 'The Boy without a Name'],
           36: ['下校の時刻です', 'It Is Time to Go Home'],
         },
@@ -98,7 +98,7 @@ export const horror: Draft[] = [
     genres: ['horror'],
     tags: ['chills', 'night'],
     cast: [
-      ['sayo', ['人形師・黒髪 縁', 'Yukari Kurokami, doll-maker']],
+      ['sayo', ['人形師・黒髪 縁', 'Yukari Kurokami, doll maker']],
       ['minato', ['弟子・蓮', 'Ren, apprentice']],
     ],
     director: 'nadanami',
@@ -136,18 +136,18 @@ export const horror: Draft[] = [
     name: ['地下七階へ参ります', 'Going Down to B7'],
     hook: [
       '百貨店の地下は三階まで。閉店後のエレベーターだけが、その下を知っている。',
-      'The department store has three basements. After closing time the lift goes further.',
+      'The department store has three basements. After closing time the elevator goes farther.',
     ],
     genres: ['horror', 'workplace'],
     tags: ['night', 'chills'],
     cast: [
-      ['nagi', ['エレベーター係・丸地 梢', 'Kozue Maruchi, lift attendant']],
+      ['nagi', ['エレベーター係・丸地 梢', 'Kozue Maruchi, elevator operator']],
       ['soichiro', ['夜警・古橋', 'Furuhashi, night watchman']],
     ],
     director: 'mizushi',
     writer: 'fukawatase',
     motifs: [
-      ['昇降機', 'Lift'],
+      ['昇降機', 'Elevator'],
       ['白手袋', 'White Glove'],
       ['閉店放送', 'Closing Song'],
       ['迷子札', 'Lost-Child Tag'],
@@ -159,7 +159,7 @@ export const horror: Draft[] = [
       {
         story: [
           '老舗百貨店の最後のエレベーター係・梢。閉店後、無人の籠が勝手に動き、行き先表示は「地下四階」を灯す。死者が買い物を楽しむ売場、迷子の呼び出しが終わらない階。一階降りるごとに、梢の白手袋の指が一本ずつ軽くなる。地下七階の扉が開くと、開店を待つ客の列の先頭に、昨日の自分が立っていた。',
-          'Kozue is the last lift attendant of a grand old store. After closing the empty car moves by itself and the dial lights up at B4. On one floor the dead go shopping; on another a lost child is called for without end. With each floor a finger of her white glove goes slack. At B7 a queue is waiting for the doors to open, and at the head of it stands Kozue, as she was yesterday.',
+          'Kozue is the last elevator operator of a grand old store. After closing the empty car moves by itself and the dial lights up at B4. On one floor the dead go shopping; on another a lost child is called for without end. With each floor a finger of her white glove goes slack. At B7 a line is waiting for the doors to open, and at the head of it stands Kozue, as she was yesterday.',
         ],
         episodes: 18,
         titles: {

@@ -47,7 +47,7 @@ export const period: Draft[] = [
           episodes: 3,
           titles: {
             1: ['お膳、八十食つくりました', 'Eighty Trays of Dinner'],
-            2: ['雨森澪里、苦い顔の練習', 'Miori Amamori Practises Bitter'],
+            2: ['雨森澪里、苦い顔の練習', 'Miori Amamori Practices Bitter'],
             3: ['殺陣は足袋で', 'Sword Fights in Socks'],
           },
         },
@@ -81,7 +81,7 @@ export const period: Draft[] = [
     tags: ['twist', 'secret'],
     cast: [
       ['toru', ['絵師・墨之介', 'Suminosuke, the artist']],
-      ['hibari', ['瓦版屋・お駒', 'Okoma, news-seller']],
+      ['hibari', ['瓦版屋・お駒', 'Okoma, news seller']],
       ['yamato', ['同心・堀部', 'Constable Horibe']],
     ],
     director: 'nadanami',
@@ -134,7 +134,7 @@ export const period: Draft[] = [
     motifs: [
       ['でんでん太鼓', 'Toy Drum'],
       ['妖刀', 'Cursed Sword'],
-      ['おむつ', 'Nappy'],
+      ['おむつ', 'Diaper'],
       ['峠の茶屋', 'Teahouse'],
       ['重湯', 'Rice Gruel'],
       ['子守唄', 'Lullaby'],
@@ -144,7 +144,7 @@ export const period: Draft[] = [
       {
         story: [
           '百人斬りの十兵衛が最後に請け負ったのは、赤子の暗殺。だが抱き上げた若君は、彼の髭を握って笑った。妖刀を物干し竿に変え、追手を子守唄で眠らせる逃避行が始まる。団子屋のおはるに襁褓の替え方を習いながら江戸へ向かう二人。峠で待つ最後の刺客は、若君の母だった。',
-          'After a hundred duels Jube takes one last job: to kill an infant. The infant grabs his beard and laughs. So begins a flight in which the cursed sword is a clothes line and assassins are sung to sleep. A dumpling seller teaches him about nappies. At the last pass waits the last killer, and she is the child’s mother.',
+          'After a hundred duels Jube takes one last job: to kill an infant. The infant grabs his beard and laughs. So begins a flight in which the cursed sword is a clothesline and assassins are sung to sleep. A dumpling seller teaches him about diapers. At the last pass waits the last killer, and she is the child’s mother.',
         ],
         episodes: 40,
         titles: {
@@ -235,7 +235,7 @@ export const period: Draft[] = [
         titles: {
           1: ['天気雨につき、開廷', 'Sun Shower: Court in Session'],
           2: ['尻尾は口ほどに物を言う', 'The Tail Tells All'],
-          19: ['証拠品、油揚げ半分', 'Exhibit A: Half a Tofu'],
+          19: ['証拠品、油揚げ半分', 'Exhibit A: Half a Piece of Tofu'],
           38: ['判決、末永く', 'Sentence: Ever After'],
         },
         daysAgo: 1,

@@ -100,7 +100,7 @@ export const revenge: Draft[] = [
       {
         story: [
           '取り違えが発覚した日、麗華は家族も婚約者も名前も失い、四億二千万円の請求書だけを渡された。転がり込んだのは借金取りのアパート。財閥で叩き込まれた目利きと帳簿の知識で、れいは下町の町工場を次々に立て直し、利息つきの返済を始める。だが最後の一億円を返しに行った夜、本物の令嬢が囁いた。「取り違えなんて、なかったのよ」。',
-          'The day they learn she was switched at birth, Reika loses her parents, her fiancé and her name, and is handed a bill for 420 million yen. She moves in with a debt collector, and with an heiress’s eye for fakes and ledgers begins to rescue one backstreet factory after another. On the night she brings the last instalment, the true daughter whispers: “There never was a switch.”',
+          'The day they learn she was switched at birth, Reika loses her parents, her fiancé and her name, and is handed a bill for 420 million yen. She moves in with a debt collector, and with an heiress’s eye for fakes and ledgers begins to rescue one backstreet factory after another. On the night she brings the last installment, the true daughter whispers: “There never was a switch.”',
         ],
         episodes: 56,
         titles: {
@@ -122,7 +122,7 @@ export const revenge: Draft[] = [
     name: ['離婚記念日、夫を買収します', 'On Our Divorce Day I Bought His Company'],
     hook: [
       '離婚届と一緒に差し出したのは、彼の会社の株券五十一パーセント。',
-      'With the divorce papers she hands him proof that she owns 51 per cent of his company.',
+      'With the divorce papers she hands him proof that she owns 51 percent of his company.',
     ],
     genres: ['revenge', 'workplace', 'romance'],
     tags: ['betrayal', 'secret', 'underdog'],
@@ -152,7 +152,7 @@ export const revenge: Draft[] = [
         titles: {
           1: ['ケーキは二人分、席は三人分', 'Cake for Two, Seats for Three'],
           2: ['筆頭株主の初出勤', 'The Largest Shareholder’s First Day'],
-          25: ['愛人の履歴書', 'The Mistress Sends Her CV'],
+          25: ['愛人の履歴書', 'The Mistress Sends Her Résumé'],
           50: ['議案、可決', 'Motion Carried'],
         },
         daysAgo: 5,
@@ -166,7 +166,7 @@ export const revenge: Draft[] = [
     name: ['灰から来たインターン', 'The Intern from the Ashes'],
     hook: [
       '十年前の火事で死んだ少年が、履歴書を持って工場へ戻ってきた。',
-      'The boy who died in the factory fire is back, with a CV.',
+      'The boy who died in the factory fire is back, with a résumé.',
     ],
     genres: ['revenge', 'suspense', 'workplace'],
     tags: ['secret', 'betrayal', 'twist'],
@@ -178,7 +178,7 @@ export const revenge: Draft[] = [
     director: 'mizushi',
     writer: 'fukawatase',
     motifs: [
-      ['焦げた社員証', 'Burnt Pass'],
+      ['焦げた社員証', 'Burned Pass'],
       ['第三倉庫', 'Old Warehouse'],
       ['保険証書', 'Insurance Policy'],
       ['非常口', 'Fire Exit'],

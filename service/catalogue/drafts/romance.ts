@@ -13,7 +13,7 @@ export const romance: Draft[] = [
     cast: [
       ['miori', ['気象予報士・七瀬 晴', 'Haru Nanase, weather forecaster']],
       ['sakuya', ['七瀬 律', 'Ritsu Nanase']],
-      ['chikage', ['主治医・久世 理央', 'Dr Rio Kuze']],
+      ['chikage', ['主治医・久世 理央', 'Dr. Rio Kuze']],
     ],
     director: 'sasame',
     writer: 'hakari',
@@ -30,12 +30,12 @@ export const romance: Draft[] = [
       {
         story: [
           '事故のあと、律は雨音が聞こえる間だけ妻の晴を思い出す。晴れた朝には「どちら様ですか」と微笑む夫のために、晴は予報士の仕事を選び、雨雲を追って部屋を移り住む。ところが梅雨明けの前夜、記憶の戻った律が真っ先に呼んだのは、晴の知らない女の名前だった。事故の日、助手席にいたのは誰なのか。残された雨は、あと三回。',
-          'Since the accident, Ritsu remembers his wife only while he can hear rain. On clear mornings he smiles and asks who she is. So Haru became a forecaster, and they move house after the clouds. Then, the night before the rainy season ends, he wakes with his memory whole and calls out a name she has never heard. Who sat beside him that day? There are three rains left to find out.',
+          'Since the accident, Ritsu remembers his wife only while he can hear rain. On clear mornings he smiles and asks who she is. So Haru became a forecaster, and they move from town to town after the clouds. Then, the night before the rainy season ends, he wakes with his memory whole and calls out a name she has never heard. Who sat beside him that day? There are three rains left to find out.',
         ],
         episodes: 48,
         titles: {
           1: ['「どちら様ですか」', '“Have We Met?”'],
-          2: ['降水確率九十パーセントの恋', 'A Ninety Per Cent Chance of Love'],
+          2: ['降水確率九十パーセントの恋', 'A Ninety Percent Chance of Love'],
           7: ['助手席のヒール', 'A Heel on the Passenger Side'],
           12: ['晴れ女は離婚したい', 'The Sunny Girl Wants a Divorce'],
           24: ['雨音は、録音でした', 'The Rain Was a Recording'],
@@ -93,7 +93,7 @@ export const romance: Draft[] = [
     motifs: [
       ['契約書', 'Contract'],
       ['白い手袋', 'White Glove'],
-      ['温室', 'Glasshouse'],
+      ['温室', 'Greenhouse'],
       ['暦', 'Calendar'],
       ['隣の寝室', 'Room Next Door'],
       ['会長室', 'Chairman’s Office'],
@@ -103,14 +103,14 @@ export const romance: Draft[] = [
       {
         story: [
           '跡継ぎの条件は結婚。御曹司の怜は、清掃員のゆいと一年だけの契約を結ぶ。寝室は別、涙は禁止、三月末日に離婚。完璧な偽夫婦だったはずが、ゆいは毎晩、屋敷の温室に通っていた。そこは十年前の三月、ある少女が亡くなった場所。ゆいの本当の名字を知ったとき、怜は自分が契約の「相手」ではなく「証拠」だったと悟る。',
-          'To inherit, Rei must marry, so he signs a one-year contract with the woman who cleans his office. Separate rooms, no tears, divorce on the last day of March. They are perfect at pretending. But every night Yui walks to the locked glasshouse, where a girl died one March ten years ago. When Rei learns her real surname he understands: in this contract he was never the husband. He was the evidence.',
+          'To inherit, Rei must marry, so he signs a one-year contract with the woman who cleans his office. Separate rooms, no tears, divorce on the last day of March. They are perfect at pretending. But every night Yui walks to the locked greenhouse, where a girl died one March ten years ago. When Rei learns her real surname he understands: in this contract he was never the husband. He was the evidence.',
         ],
         episodes: 60,
         titles: {
           1: ['年収は、私の涙で', 'Salary: My Tears'],
           2: ['第四条 恋をしないこと', 'Clause Four: Do Not Fall in Love'],
           3: ['花嫁は作業着で', 'The Bride Wore Overalls'],
-          15: ['温室の鍵は誰が持つ', 'Who Keeps the Glasshouse Key'],
+          15: ['温室の鍵は誰が持つ', 'Who Keeps the Greenhouse Key'],
           30: ['妻の本当の名字', 'My Wife’s Real Name'],
           45: ['会長、最後の株主総会', 'The Chairman’s Last Meeting'],
           60: ['四月一日、午前零時', 'The First of April, Midnight'],
@@ -146,7 +146,7 @@ export const romance: Draft[] = [
     motifs: [
       ['終電の切符', 'Late Ticket'],
       ['忘れ物の本', 'Forgotten Book'],
-      ['七号車', 'Seventh Carriage'],
+      ['七号車', 'Seventh Car'],
       ['車窓の灯り', 'Light in the Window'],
       ['止まった時計', 'Stopped Clock'],
       ['無人の改札', 'Empty Gate'],
@@ -157,7 +157,7 @@ export const romance: Draft[] = [
       {
         story: [
           '残業帰りの灯は、終電の七号車で同じ男と乗り合わせる。彼は灯が昨日落とした本の結末を知り、明日こぼす珈琲の染みを笑う。惹かれていく灯に、彼は一つだけ約束させた。「終点では絶対に降りないで」。廃線の知らせが届いた夜、灯は切符の日付に気づく。彼が乗っているのは、二十年後の終電だった。',
-          'Akari keeps meeting the same man in the seventh carriage of the last train. He knows how the novel ends that she lost yesterday, and laughs at the coffee she will spill tomorrow. He asks one promise of her: never get off at the terminus. On the night they announce that the line will close, she looks at the date on his ticket. The train he is riding runs twenty years from now.',
+          'Akari keeps meeting the same man in the seventh car of the last train. He knows how the novel ends that she lost yesterday, and laughs at the coffee she will spill tomorrow. He asks one promise of her: never get off at the terminus. On the night they announce that the line will close, she looks at the date on his ticket. The train he is riding runs twenty years from now.',
         ],
         episodes: 24,
         titles: {
@@ -245,7 +245,7 @@ export const romance: Draft[] = [
       {
         story: [
           '余命百日と告げられたのぞみは、葬儀の花を自分で選ぼうと路地裏の花屋を訪れる。弔花しか扱わない無愛想な店主・巌は注文を断り、代わりに毎日一輪、名前のない花を届けてくる。九十九本目の花が届かなかった朝、のぞみは病院から電話を受けた。取り違えられた診断書。そこに書かれていた本当の名前は、巌のものだった。',
-          'Told she has a hundred days, Nozomi goes to choose her own funeral flowers. The gruff florist sells to mourners only, and turns her away. Instead a nameless flower arrives at her door each morning. On the day the ninety-ninth fails to come, the hospital rings. Two files were confused. The name that belongs on hers is his.',
+          'Told she has a hundred days, Nozomi goes to choose her own funeral flowers. The gruff florist sells to mourners only, and turns her away. Instead a nameless flower arrives at her door each morning. On the day the ninety-ninth fails to come, the hospital calls. Two files were confused. The name that belongs on hers is his.',
         ],
         episodes: 36,
         titles: {

@@ -46,11 +46,11 @@ export const scifi: Draft[] = [
         subtitle: ['偽の思い出', 'Counterfeit'],
         story: [
           '街に偽物の記憶が出回りはじめた。幸せすぎる家族旅行、存在しない親友。買った人々は本物の人生を捨てていく。零は製造元を追い、かつて愛した女の工房にたどり着く。彼女が作った最高傑作は、零が命より大切にしている「二人の最後の朝」だった。',
-          'Forged memories are flooding the city: perfect family holidays, best friends who never lived. Those who buy them walk out of their real lives. Rei follows the trail to the workshop of a woman he once loved. Her masterpiece is the memory he treasures above all others, their last morning together.',
+          'Forged memories are flooding the city: perfect family vacations, best friends who never lived. Those who buy them walk out of their real lives. Rei follows the trail to the workshop of a woman he once loved. Her masterpiece is the memory he treasures above all others, their last morning together.',
         ],
         episodes: 36,
         titles: {
-          1: ['幸せすぎる家族旅行', 'A Holiday Too Happy'],
+          1: ['幸せすぎる家族旅行', 'A Vacation Too Happy'],
           18: ['存在しない親友', 'The Best Friend Who Never Was'],
           36: ['本物の朝', 'A Genuine Morning'],
         },
@@ -170,7 +170,7 @@ export const scifi: Draft[] = [
       {
         story: [
           '昏睡から三年ぶりに目覚めた鏡子が帰宅すると、自分の複製が妻として暮らしていた。料理は上手く、姑にも好かれ、夫は幸せそうだ。奪い返すため屋敷に忍び込む鏡子に、複製は泣いて頼む。「お願い、逃げて」。地下の培養槽には、三人目の私が目を開けていた。夫が愛したのは、壊れるたびに新しくなる妻だった。',
-          'After three years in a coma Kyoko goes home to find her own copy living as his wife, cooking better and adored by her mother-in-law. She breaks in to take her life back, and the copy begs her, in tears, to run. In the cellar, in a tank, a third Kyoko opens her eyes. He does love his wife. Whenever one breaks, he has another.',
+          'After three years in a coma Kyoko goes home to find her own copy living as his wife, cooking better and adored by her mother-in-law. She breaks in to take her life back, and the copy begs her, in tears, to run. In the basement, in a tank, a third Kyoko opens her eyes. He does love his wife. Whenever one breaks, he has another.',
         ],
         episodes: 36,
         titles: {

@@ -20,7 +20,7 @@ export const suspense: Draft[] = [
       ['覗き穴', 'Peephole'],
       ['間取り図', 'Floor Plan'],
       ['赤い非常灯', 'Red Lamp'],
-      ['管理人室', 'Caretaker’s Room'],
+      ['管理人室', 'Janitor’s Room'],
       ['隣の物音', 'Noise Next Door'],
       ['表札', 'Nameplate'],
     ],
@@ -29,7 +29,7 @@ export const suspense: Draft[] = [
       {
         story: [
           '団地で起きた刺殺事件。十歳のみうは、犯人の傷跡から柱時計の時刻まで言い当てた。見た場所は「四〇四号室の窓」。だが四の付く部屋は、縁起を嫌って初めから造られていない。鹿島は三十年前の設計図に、塗り潰された一室を見つける。壁を壊した刑事を待っていたのは、昨日まで誰かが暮らしていた、温かい布団だった。',
-          'A man is stabbed on a housing estate. Ten-year-old Miu describes the killer’s scar and the time on the clock. She was watching, she says, from the window of Room 404. No floor there has a room ending in four. In plans thirty years old Detective Kashima finds one, inked out. He has the wall torn down. Behind it stands a bed, still warm.',
+          'A man is stabbed in a housing complex. Ten-year-old Miu describes the killer’s scar and the time on the clock. She was watching, she says, from the window of Room 404. No floor there has a room ending in four. In plans thirty years old Detective Kashima finds one, inked out. He has the wall torn down. Behind it stands a bed, still warm.',
         ],
         episodes: 32,
         titles: {
@@ -72,7 +72,7 @@ export const suspense: Draft[] = [
       {
         story: [
           '妻を海で亡くした音響技師の慎に、午前三時、妻の声の留守電が届く。合成だと見抜いた慎は、雑音の奥から発信場所を割り出していく。踏切、風鈴、そして自分の寝室の時計の音。声の主は家の中にいる。犯人を待ち伏せた夜、留守電はこう言った。「あなたが私を海に誘ったこと、まだ誰にも話していません」。',
-          'Every night at three, the voice of his drowned wife is on the machine. Shin is a sound engineer and knows a fake. Out of the static he filters a level crossing, a wind chime, then the clock in his own bedroom. The caller is inside the house. On the night he lies in wait, the message says: “I have told nobody yet whose idea it was to go to the sea.”',
+          'Every night at three, the voice of his drowned wife is on the machine. Shin is a sound engineer and knows a fake. Out of the static he filters a railroad crossing, a wind chime, then the clock in his own bedroom. The caller is inside the house. On the night he lies in wait, the message says: “I have told nobody yet whose idea it was to go to the sea.”',
         ],
         episodes: 40,
         titles: {
@@ -96,7 +96,7 @@ export const suspense: Draft[] = [
     genres: ['suspense', 'family'],
     tags: ['twist', 'secret'],
     cast: [
-      ['tamaki', ['裁判員・保育士 真壁 薫', 'Kaoru Makabe, nursery teacher']],
+      ['tamaki', ['裁判員・保育士 真壁 薫', 'Kaoru Makabe, preschool teacher']],
       ['soichiro', ['裁判長・御堂 正嗣', 'Judge Masatsugu Mido']],
       ['yu', ['被告人・瀬尾 開', 'Kai Seo, the accused']],
     ],

@@ -6,7 +6,7 @@ export const workplace: Draft[] = [
     name: ['深夜二時のお客様相談室', 'Customer Care, 2 A.M.'],
     hook: [
       '苦情電話の向こうで、誰かが静かに命を終わらせようとしている。',
-      'He rings to complain about a kettle. She hears what he is not saying.',
+      'He calls to complain about a kettle. She hears what he is not saying.',
     ],
     genres: ['workplace', 'suspense'],
     tags: ['night', 'tears', 'healing'],
@@ -30,7 +30,7 @@ export const workplace: Draft[] = [
       {
         story: [
           '家電メーカーの深夜窓口に届くのは、故障より孤独の電話。文は説明書どおりの敬語で、泣いている人を朝まで繋ぎとめる。毎晩二時、同じ電気ケトルの苦情を言う男がいた。会社の記録では、その製品は一台しか売れていない。買ったのは十二年前の文自身。贈った相手は、もういないはずの人だった。',
-          'Few who ring the night line of an appliance maker have an appliance that is broken. In perfect company phrases Fumi keeps strangers on the line until dawn. Every night at two a man complains about the same kettle. The records show that only one was ever sold. Fumi bought it herself, twelve years ago, for somebody who is gone.',
+          'Few who call the night line of an appliance maker have an appliance that is broken. In perfect company phrases Fumi keeps strangers on the line until dawn. Every night at two a man complains about the same kettle. The records show that only one was ever sold. Fumi bought it herself, twelve years ago, for somebody who is gone.',
         ],
         episodes: 32,
         titles: {
@@ -64,7 +64,7 @@ export const workplace: Draft[] = [
       ['銅像', 'Statue'],
       ['社訓', 'Company Motto'],
       ['名刺', 'Business Card'],
-      ['社員食堂', 'Canteen'],
+      ['社員食堂', 'Cafeteria'],
       ['会長専用トイレ', 'Executive Washroom'],
       ['稟議書', 'Approval Form'],
     ],
@@ -73,7 +73,7 @@ export const workplace: Draft[] = [
       {
         story: [
           '謎の栄養剤で二十二歳に若返った会長の大黒は、正体を隠して自分の会社に入社する。そこで見たのは、自作の社訓に泣く社員たち、三十の判子、会長の誕生日を祝う無給残業。教育係のかえでに叱られながら改革に走る彼に、社長が極秘の辞令を渡す。「会長を解任したい。手伝ってくれないか」。',
-          'A dubious tonic turns the chairman into a 22-year-old, so he joins his own company under cover. He finds people weeping over the motto he wrote, forms that need thirty stamps and unpaid overtime in honour of his birthday. Scolded daily by his supervisor, he sets out to mend it. Then the president takes the promising new boy aside: “We mean to remove the chairman. Will you help?”',
+          'A dubious tonic turns the chairman into a 22-year-old, so he joins his own company undercover. He finds people weeping over the motto he wrote, forms that need thirty stamps and unpaid overtime in honor of his birthday. Scolded daily by his supervisor, he sets out to mend it. Then the president takes the promising new boy aside: “We mean to remove the chairman. Will you help?”',
         ],
         episodes: 60,
         titles: {
@@ -142,7 +142,7 @@ export const workplace: Draft[] = [
       {
         story: [
           '出世のため老舗ラーメン店の融資を切った慧は、その日に自分も切られた。店主は倒れ、残ったのは借金と、彼を憎む娘の麦。慧は正体を隠して皿を洗い、原価表で店を立て直していく。行列ができた夜、麦は融資却下の書類に彼の署名を見つける。その裏には、店主の字で「あいつに店を任せろ」とあった。',
-          'To please his superiors Kei cut off an old noodle shop, and was himself let go the same day. The owner has collapsed; what remains is debt and a daughter who hates the man who signed. Under another name Kei washes bowls and mends the books. On the night of the first queue she finds his signature. On the back, in her father’s hand: “Leave the shop to this fellow.”',
+          'To please his superiors Kei cut off an old noodle shop, and was himself let go the same day. The owner has collapsed; what remains is debt and a daughter who hates the man who signed. Under another name Kei washes bowls and mends the books. On the first night with a line at the door she finds his signature. On the back, in her father’s hand: “Leave the shop to this fellow.”',
         ],
         episodes: 45,
         titles: {
@@ -168,14 +168,14 @@ export const workplace: Draft[] = [
     tags: ['secret', 'twist', 'betrayal'],
     cast: [
       ['chikage', ['双子・真壁 碧/翠', 'The twins Aoi and Midori Makabe']],
-      ['keigo', ['麻酔科医・香月 晶', 'Dr Akira Kozuki, anaesthetist']],
+      ['keigo', ['麻酔科医・香月 晶', 'Dr. Akira Kozuki, anesthesiologist']],
       ['sayo', ['院長・桐生院 貴和子', 'Kiwako, head of the hospital']],
     ],
     director: 'mizushi',
     writer: 'ikari',
     motifs: [
       ['白衣', 'White Coat'],
-      ['第三手術室', 'Third Theatre'],
+      ['第三手術室', 'Operating Room 3'],
       ['偽の署名', 'Forged Signature'],
       ['縫合糸', 'Suture'],
       ['当直室', 'Night Room'],
@@ -186,7 +186,7 @@ export const workplace: Draft[] = [
       {
         story: [
           '兄が倒れた朝、双子の妹の翠は髪を切り、兄の白衣で手術室に立った。三週間だけの身代わりのはずだった。元獣医の手つきは誰より正確で、患者は救われ、評判は上がる。気づいているのは麻酔科医の香月だけ。だが兄を眠らせ続けている薬の処方箋には、彼の印があった。次の手術の患者は、兄だ。',
-          'The morning her brother collapses, Midori cuts her hair, puts on his coat and walks into the operating theatre. It was to be for three weeks. She is a vet, her hands are better than his, and the patients live. Only the anaesthetist has noticed. But it is his stamp on the drug that keeps her brother asleep, and the next name on her list is her brother’s.',
+          'The morning her brother collapses, Midori cuts her hair, puts on his coat and walks into the operating room. It was to be for three weeks. She is a vet, her hands are better than his, and the patients live. Only the anesthesiologist has noticed. But it is his stamp on the drug that keeps her brother asleep, and the next name on her list is her brother’s.',
         ],
         episodes: 40,
         titles: {

@@ -134,7 +134,7 @@ export const youth: Draft[] = [
         subtitle: ['返事のない春', 'A Spring without Answers'],
         story: [
           '十八歳の春、日記の返事が途絶えた。未来が変わったのだ。いろはは白紙の頁に毎日書き続ける。ある夜、見知らぬ筆跡が一行だけ返す。「彼はもう、あなたを知りません」。差出人は、十年後の彼の妻。奪い返すか、祝福するか。いろはは生まれて初めて、未来に嘘を書いた。',
-          'In the spring she turns eighteen the answers stop. The future has changed. Iroha goes on writing to an empty page until one night a strange hand replies: “He does not know you any more.” It is signed by his wife. Fight for him or wish them well? For the first time Iroha writes the future a lie.',
+          'In the spring she turns eighteen the answers stop. The future has changed. Iroha goes on writing to an empty page until one night a strange hand replies: “He does not know you anymore.” It is signed by his wife. Fight for him or wish them well? For the first time Iroha writes the future a lie.',
         ],
         episodes: 32,
         titles: {
@@ -152,12 +152,12 @@ export const youth: Draft[] = [
     name: ['最終便、夏行き', 'Last Ferry to Summer'],
     hook: [
       '島の高校、最後の卒業生は一人。送る先生も、一人。',
-      'The island school has one last pupil, and one last teacher to see her off.',
+      'The island school has one last student, and one last teacher to see her off.',
     ],
     genres: ['youth', 'family'],
     tags: ['tears', 'healing', 'school'],
     cast: [
-      ['konatsu', ['卒業生・汐 みなみ', 'Minami Ushio, the last pupil']],
+      ['konatsu', ['卒業生・汐 みなみ', 'Minami Ushio, the last student']],
       ['yamato', ['教師・浜田 徹', 'Toru Hamada, the last teacher']],
     ],
     director: 'sasame',
@@ -175,7 +175,7 @@ export const youth: Draft[] = [
       {
         story: [
           '夏で閉校する島の高校。たった一人の生徒みなみは、東京行きの切符を三度も海に捨てた。先生の徹は毎朝、誰もいない教室で出席を取る。島を出たい少女と、出られなかった大人。最後の授業の日、徹は黒板に一行だけ書いて、自分の船に乗った。卒業するのは、どちらだったのか。',
-          'At the end of summer the island school will close. Its only pupil has thrown her ticket to Tokyo into the sea three times. Her teacher calls the register each morning in an empty room. One longs to leave and is afraid; the other never dared. On the last day he writes a single line on the blackboard and boards the boat himself.',
+          'At the end of summer the island school will close. Its only student has thrown her ticket to Tokyo into the sea three times. Her teacher takes attendance each morning in an empty room. One longs to leave and is afraid; the other never dared. On the last day he writes a single line on the blackboard and boards the boat himself.',
         ],
         episodes: 12,
         titles: {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 
-import { createTestApp } from '../../../testing/testApp'
 import { allContents, readHome } from '../../../testing/readHome'
+import { createTestApp } from '../../../testing/testApp'
 import { signUp, watchEpisode } from '../../../testing/viewer'
 
 test.each(['JP', 'KR', 'US', 'TW', 'FR'])(

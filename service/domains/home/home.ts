@@ -1,7 +1,7 @@
 import { banners } from '../../catalogue/banners'
+import { clipOf, inLanguage, seasonsById, worksById } from '../../catalogue/catalogue'
 import type { Season } from '../../catalogue/types'
 import type { Backend, Call, Domain } from '../../domain'
-import { clipOf, inLanguage, seasonsById, worksById } from '../../catalogue/catalogue'
 import { notFound } from '../../refusal'
 import { rankingOf } from '../../rules/rankings'
 import { listPatterns, tabs, type Topic } from './tabs'

@@ -102,14 +102,14 @@ const forYou: Tab = {
     { id: 'banners', type: 'banner', content: 'banners' },
     {
       id: 'watched',
-      title: label('続きを見る', 'Continue watching', '이어보기', '繼續觀看'),
+      title: label('続きを見る', 'Continue Watching', '이어보기', '繼續觀看'),
       type: 'slide',
       content: 'watched',
     },
     collection('new', { type: 'slideLarge', content: 'seasons', showsRanking: true }),
     {
       id: 'ranking',
-      title: label('今日のランキング', 'Today’s top ten', '오늘의 순위', '今日排行榜'),
+      title: label('今日のランキング', 'Today’s Top Ten', '오늘의 순위', '今日排行榜'),
       type: 'ranking',
       content: 'ranking',
     },
@@ -135,7 +135,7 @@ const forYou: Tab = {
     collection('one-bed', { type: 'tile', content: 'seasons', showsRanking: true }),
     {
       id: 'search-ranking',
-      title: label('検索急上昇', 'Trending searches', '급상승 검색어', '熱門搜尋'),
+      title: label('検索急上昇', 'Trending Searches', '급상승 검색어', '熱門搜尋'),
       type: 'ranking',
       content: 'searchRanking',
     },
@@ -146,7 +146,7 @@ const forYou: Tab = {
     }),
     {
       id: 'images',
-      title: label('編集部のいち押し', 'Our editors’ pick', '에디터 추천', '編輯精選'),
+      title: label('編集部のいち押し', 'Editors’ Picks', '에디터 추천', '編輯精選'),
       type: 'imageUrl',
       content: 'images',
       images: [
@@ -166,7 +166,7 @@ const forYou: Tab = {
     collection('hungry', { type: 'slide', content: 'works', showsRanking: true }),
     {
       id: 'ranking-grid',
-      title: label('みんなが見ている', 'What everybody watches', '모두가 보는 중', '大家都在看'),
+      title: label('みんなが見ている', 'What Everyone’s Watching', '모두가 보는 중', '大家都在看'),
       type: 'rankingTile',
       content: 'ranking',
     },
@@ -180,7 +180,7 @@ const rankingTab: Tab = {
   topics: [
     {
       id: 'ranking-today',
-      title: label('今日のランキング', 'Today’s top ten', '오늘의 순위', '今日排行榜'),
+      title: label('今日のランキング', 'Today’s Top Ten', '오늘의 순위', '今日排行榜'),
       type: 'rankingTile',
       content: 'ranking',
     },
@@ -206,7 +206,7 @@ function genreTab(name: string): Tab {
     topics: [
       {
         id: `${name}-today`,
-        title: label('いま人気', 'Popular now', '지금 인기', '現正熱播'),
+        title: label('いま人気', 'Popular Now', '지금 인기', '現正熱播'),
         type: 'slideLarge',
         content: 'seasons',
         showsRanking: true,
@@ -214,7 +214,7 @@ function genreTab(name: string): Tab {
       },
       {
         id: `${name}-all`,
-        title: label('ずっと愛されている', 'Loved for long', '꾸준한 사랑', '長期人氣'),
+        title: label('ずっと愛されている', 'All-Time Favorites', '꾸준한 사랑', '長期人氣'),
         type: 'tile',
         content: 'works',
         showsRanking: true,

@@ -1,14 +1,14 @@
 import type { App } from '../../core/app'
+import { showDiscountCoinDialog } from '../../features/coins/showDiscountCoinDialog'
+import { purchaseError } from '../../features/store/purchaseError'
 import { showAppeal } from '../../features/subscription/appealForPremium'
 import { loadAppealPicture } from '../../features/subscription/appealPicture'
-import { purchaseError } from '../../features/store/purchaseError'
 import { showRenewalFailure } from '../../features/subscription/showRenewalFailure'
 import {
   confirmPlanChange,
   showOtherStoreDialog,
 } from '../../features/subscription/subscriptionDialogs'
 import { askAboutAutoPurchase } from '../../features/work/unlock/showAutoPurchaseWarning'
-import { showDiscountCoinDialog } from '../../features/coins/showDiscountCoinDialog'
 import { textsOf } from '../../i18n/locale'
 import type { Texts } from '../../i18n/texts'
 import type { PremiumAppealDialogType } from '../../navigation/routes'

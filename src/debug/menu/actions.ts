@@ -1,10 +1,6 @@
 import type { App } from '../../core/app'
-import { textsOf } from '../../i18n/locale'
-import { readInstant } from '../../models/instant'
+import { DAY_MS } from '../../core/clock'
 import { inTime } from '../../core/inTime'
-import { showAppDialog } from '../../ui/layers/showAppDialog'
-import { showToast } from '../../ui/layers/toasts'
-import { formatDate } from '../../ui/texts/formatDate'
 import { hasSignedUp } from '../../features/account/accountMarks'
 import { notificationAppealShownAt } from '../../features/notifications/appealForNotifications'
 import { localTimeText } from '../../features/notifications/remindAfterWaiting'
@@ -12,6 +8,11 @@ import {
   areRemindersAllowed,
   scheduleReminder,
 } from '../../features/notifications/scheduleReminder'
+import { textsOf } from '../../i18n/locale'
+import { readInstant } from '../../models/instant'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
+import { showToast } from '../../ui/layers/toasts'
+import { formatDate } from '../../ui/texts/formatDate'
 
 export const logoutQuestion = {
   title: 'ログアウトして終了',
@@ -87,9 +88,9 @@ export async function openAdInspector(app: App, pageId: number): Promise<void> {
 
 /** The player may ask again at once. */
 export async function shiftPushAppealShownAt(app: App, pageId: number): Promise<void> {
-  const shownAt = readInstant((await notificationAppealShownAt.read(app)) ?? '')
+  const shownAt = readInstant(await notificationAppealShownAt.read(app))
   if (!shownAt) return
-  const earlier = new Date(shownAt.getTime() - 30 * 86_400_000)
+  const earlier = new Date(shownAt.getTime() - 30 * DAY_MS)
   const milliseconds = String(earlier.getMilliseconds()).padStart(3, '0')
   const time = `${formatDate(earlier, 'yyyy-MM-dd HH:mm:ss')}.${milliseconds}`
   await notificationAppealShownAt.write(app, time.replace(' ', 'T'))

@@ -1,8 +1,8 @@
 import { useAtom } from 'jotai'
 import { useState } from 'react'
 
-import { fixedJudgementTimeAtom, judgementTime } from '../../features/work/page/judgementTime'
 import { useApp } from '../../core/useApp'
+import { fixedJudgementTimeAtom, judgementTime } from '../../features/work/page/judgementTime'
 import { Card } from '../kit/cards'
 import { DebugButton } from '../kit/controls'
 import styles from '../kit/kit.module.css'

@@ -6,10 +6,10 @@ import { PrimaryButton } from '../../ui/controls/Button'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { BarPage } from '../../ui/screen/BarPage'
+import { FailedView } from '../../ui/states/FailedView'
 import { Lines } from '../../ui/texts/Lines'
 import styles from './AccountDeletionPage.module.css'
 import { deleteAccount } from './deleteAccount'
-import { FailedView } from './FailedView'
 
 /** What the viewer should know before they delete their account, and the question whether they will. */
 export function AccountDeletionPage() {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { gapBefore } from '../../i18n/sentence'
@@ -13,7 +14,6 @@ import { TextLink } from '../../ui/controls/TextLink'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { Icon } from '../../ui/pictures/Icon'
 import { AppBar } from '../../ui/screen/AppBar'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { Lines } from '../../ui/texts/Lines'
 import { coinBalance } from '../coins/coinBalance'
 import styles from './AccountInheritSelectPage.module.css'
@@ -75,7 +75,7 @@ function OwnedCoins() {
       {useTexts().account_inherit_select.owned_coins}
       <span className={styles.amount}>
         <Icon path={imagePath('coin')} size={48} />
-        {coins ? formatCoinCount(coins.totalCoin) : '-'}
+        {formatCoinCount(coins?.totalCoin)}
       </span>
     </div>
   )

@@ -19,11 +19,11 @@ import { showToast } from '../../ui/layers/toasts'
 import { Icon } from '../../ui/pictures/Icon'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { BarPage } from '../../ui/screen/BarPage'
+import { FailedView } from '../../ui/states/FailedView'
 import { BirthdayPicker } from './BirthdayPicker'
 import { profileEditor, type ProfileEditor } from './editProfile'
 import styles from './EditProfilePage.module.css'
-import { FailedView } from './FailedView'
-import type { Gender } from './gender'
+import { genderChoices } from './gender'
 import { GenderOption } from './GenderOption'
 
 /** How others see the viewer, and what the service wants to know of them. */
@@ -131,17 +131,12 @@ function NameField({ profileAtom, nameFaultAtom, change, checkName }: ProfileEdi
 function GenderField({ profileAtom, change }: ProfileEditor) {
   const texts = useTexts()
   const { gender } = useAtomValue(profileAtom)
-  const options: readonly [Gender, string][] = [
-    ['male', texts.signup.gender_type.male],
-    ['female', texts.signup.gender_type.female],
-    ['unknown', texts.gender_others],
-  ]
   const labelId = useId()
   return (
     <section>
       <Label isRequired id={labelId} text={texts.edit_profile.gender} />
       <div className={styles.genders} role="radiogroup" aria-labelledby={labelId}>
-        {options.map(([value, label]) => (
+        {genderChoices(texts).map(([value, label]) => (
           <GenderOption
             key={value}
             label={label}

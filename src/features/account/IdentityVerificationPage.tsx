@@ -9,8 +9,8 @@ import { perPage, usePageState } from '../../navigation/perPage'
 import { usePage } from '../../navigation/usePage'
 import { BarPage } from '../../ui/screen/BarPage'
 import { WebPageScreen } from '../../ui/screen/WebPageScreen'
+import { FailedView } from '../../ui/states/FailedView'
 import { LoadingView } from '../../ui/states/LoadingView'
-import { FailedView } from './FailedView'
 import { loadCheckPage, tellOfFailedCheck, verifyIdentity } from './identityCheck'
 
 const checkPage = perPage((_, watched: Parameters<typeof loadCheckPage>[1]) =>

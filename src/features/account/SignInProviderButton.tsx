@@ -2,8 +2,8 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import type { SignInProvider } from '../../platform/authentication'
 import { classes } from '../../ui/classes'
-import { Icon } from '../../ui/pictures/Icon'
 import { Pressable } from '../../ui/controls/Pressable'
+import { Icon } from '../../ui/pictures/Icon'
 import styles from './SignInProviderButton.module.css'
 
 interface Props {

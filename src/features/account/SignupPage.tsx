@@ -7,12 +7,12 @@ import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
 import { track } from '../../net/track'
 import { PrimaryButton } from '../../ui/controls/Button'
-import { LoadingView } from '../../ui/states/LoadingView'
 import { RadioOptionRow } from '../../ui/controls/RadioOptionRow'
+import { LoadingView } from '../../ui/states/LoadingView'
 import { checkBirthday, isWhole, type TypedBirthday } from './birthday'
 import { BirthdayFields } from './BirthdayFields'
 import { EntranceLayout } from './EntranceLayout'
-import type { Gender } from './gender'
+import { genderChoices, type Gender } from './gender'
 import { isSigningUpAtom, signUp } from './signUp'
 import styles from './SignupPage.module.css'
 
@@ -32,11 +32,6 @@ export function SignupPage() {
 
   const state = checkBirthday(birthday, today)
   const isReady = gender !== undefined && state === 'valid'
-  const genders: readonly [Gender, string][] = [
-    ['male', texts.signup.gender_type.male],
-    ['female', texts.signup.gender_type.female],
-    ['unknown', texts.gender_others],
-  ]
 
   function submit() {
     if (gender && isWhole(birthday)) return signUp(app, { gender, birthday }, id)
@@ -49,7 +44,7 @@ export function SignupPage() {
         <section className={styles.block}>
           <h2 className={styles.label}>{texts.signup.gender}</h2>
           <div className={styles.genders} role="radiogroup" aria-label={texts.signup.gender}>
-            {genders.map(([value, label]) => (
+            {genderChoices(texts).map(([value, label]) => (
               <RadioOptionRow
                 key={value}
                 label={label}

@@ -1,5 +1,5 @@
-import { addAppEvent, type AppEvent } from '../../core/appEvents'
 import type { App } from '../../core/app'
+import { addAppEvent, type AppEvent } from '../../core/appEvents'
 import type { UserModel } from '../../models/user'
 import { enterHome } from '../../navigation/startPage'
 import { graphQLClient, restClient } from '../../net/headers'

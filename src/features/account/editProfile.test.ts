@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 
+import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer, signUp } from '../../../testing/viewer'
-import { createTestApp } from '../../../testing/testApp'
 import type { App } from '../../core/app'
 import { currentUserAtom } from '../../core/currentUser'
 import { editProfileLocation } from '../../navigation/routes'

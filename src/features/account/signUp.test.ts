@@ -110,9 +110,9 @@ test('two quick taps create one account, also in two windows', async () => {
 test('without a single avatar, or a sign-in service that works, sign-up fails as usual', async () => {
   const { app, service } = createTestApp()
   service.controls.fail({ at: '/identity/anonymous', answer: { status: 500 }, times: 1 })
+  await signUp(app, profile)
   const avatars = { status: 200, body: { avatars: [] } }
   service.controls.fail({ at: '/v1/avatars', answer: avatars, times: 1 })
-  await signUp(app, profile)
   await signUp(app, profile)
   expect(app.store.get(toastsAtom)).toHaveLength(2)
   await signUp(app, profile)

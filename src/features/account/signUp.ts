@@ -56,15 +56,11 @@ function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel
     const isSignedIn = (await authentication.currentUser()) !== null
     if (isSignedIn && (await UserRemoteDataSource.isLoggedIn(app)))
       return UserRemoteDataSource.getUser(app)
-    // Who has linked a login had an account, and it is gone.
-    const user = await authentication.currentUser()
-    if (!user || user.logins.length > 0) {
-      await authentication.signOut()
-      await authentication.signInAnonymously()
-    }
-
-    const [avatar] = await AvatarRemoteDataSource.getAvatars(app)
-    const fcmTokenId = await pushMessaging.token().catch(() => null)
+    const [[avatar], fcmTokenId] = await Promise.all([
+      AvatarRemoteDataSource.getAvatars(app),
+      pushMessaging.token().catch(() => null),
+      enterAnonymously(app),
+    ])
     return UserRemoteDataSource.createUser(app, {
       body: {
         avatarId: present(avatar).id,
@@ -75,6 +71,14 @@ function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel
       },
     })
   })
+}
+
+async function enterAnonymously({ platform: { authentication } }: App) {
+  const user = await authentication.currentUser()
+  // Who has linked a login had an account, and it is gone.
+  if (user && user.logins.length === 0) return
+  await authentication.signOut()
+  await authentication.signInAnonymously()
 }
 
 const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'

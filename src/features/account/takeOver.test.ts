@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 
-import { createTestClock } from '../../../testing/testClock'
 import { retryStart, startPhone } from '../../../testing/startPhone'
+import { createTestClock } from '../../../testing/testClock'
 import { buyCoins, copyOf, createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { currentUserAtom } from '../../core/currentUser'

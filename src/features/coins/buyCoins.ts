@@ -5,8 +5,8 @@ import { StoreError } from '../../platform/store'
 import { purchaseError, storeFailure, type PurchaseError } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import type { CoinPlan } from './coinPlans'
-import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
 import type { Payment } from './paymentsInDoubt'
+import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
 import { credit, creditedPayments, uncreditedPayments } from './uncreditedPayments'
 
 export type CoinPurchaseResult =

@@ -2,6 +2,7 @@ import type { App } from '../../core/app'
 import { textsOf } from '../../i18n/locale'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
+import { showNotice } from '../../ui/layers/showNotice'
 import {
   buyCoins,
   creditUnusedCoins,
@@ -41,10 +42,7 @@ async function wantsToUseCoins(app: App): Promise<boolean> {
 
 /** Also of an order that is still to be paid. */
 export function tellOfFailure(app: App, result: CoinPurchaseResult): void {
-  const { purchase_coin, custom_dialog } = textsOf(app.store)
-  const notice =
-    result.kind === 'failed'
-      ? result.error.userMessage
-      : result.kind === 'pending' && purchase_coin.payment_pending
-  if (notice) void showAppDialog(app, { title: notice, primaryLabel: custom_dialog.ok })
+  if (result.kind === 'failed') void showNotice(app, result.error.userMessage)
+  if (result.kind === 'pending')
+    void showNotice(app, textsOf(app.store).purchase_coin.payment_pending)
 }

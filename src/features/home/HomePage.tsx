@@ -15,7 +15,6 @@ import { lazyView } from '../../ui/lazyView'
 import { whenQuiet } from '../../ui/whenQuiet'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
-import { RankingView } from '../ranking/RankingView'
 import { appealAfterSeason } from './appealAfterSeason'
 import { HomeFloatingEntry } from './HomeFloatingEntry'
 import { HomeHeaderButtons, RoundSearchButton } from './HomeHeaderButtons'
@@ -36,6 +35,7 @@ import {
 /** What floats and what moves comes when the home itself is there. */
 const PATIENCE_MS = 3_000
 
+const RankingView = lazyView(async () => (await import('../ranking/RankingView')).RankingView)
 const HomePopups = lazyView(async () => (await import('../promotions/HomePopups')).HomePopups)
 
 /** The first screen of the hub: the service's tabs, each with its sections. */
@@ -103,7 +103,9 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
           buttons={<HomeHeaderButtons hasTurn={isQuiet} />}
           renderPage={({ id, contentType }, isActive) =>
             contentType === 'ranking' ? (
-              <RankingView isInView={isActive} />
+              <Suspense fallback={<TopicsSkeleton />}>
+                <RankingView isInView={isActive} />
+              </Suspense>
             ) : (
               <TopicsTabView tabId={id} isActive={isActive} isAlone={isAlone} />
             )

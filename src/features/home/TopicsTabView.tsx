@@ -12,10 +12,10 @@ import { freePromos } from '../promotions/freePromos'
 import { EmptyWorksView } from '../ranking/EmptyWorksView'
 import { PreviewCardsContext, usePreviews } from './previews/usePreviews'
 import { TopicSectionView } from './sections/TopicSectionView'
-import { topicsTab, type TopicsTabContent } from './topicsTab'
-import { TopicsSkeleton } from './TopicsSkeleton'
-import styles from './TopicsTabView.module.css'
 import { scrollToTopRequests } from './tabs'
+import { TopicsSkeleton } from './TopicsSkeleton'
+import { topicsTab, type TopicsTabContent } from './topicsTab'
+import styles from './TopicsTabView.module.css'
 
 interface Props {
   tabId: string

@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import type { FreePromo } from '../../models/freePromos'
-import type { Topic, TopicDisplayType } from '../../models/topics'
+import type { Topic, TopicDisplayType, TopicRanking } from '../../models/topics'
 import { experimentAssignments } from '../../net/experiments'
 import { rankingFromSearchRanking, SeasonRemoteDataSource } from '../../net/sources/season'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
@@ -35,8 +35,11 @@ export async function* watchTopicSections(
   tabId: string,
 ): AsyncGenerator<LoadedTopic> {
   const topics = await TopicRemoteDataSource.getTabTopics(app, { id: tabId, variant })
-  let promos: Promise<readonly FreePromo[]> | undefined
-  const load = (topic: Topic) => loadTopic(app, topic, () => (promos ??= loadFreePromos(app)))
+  const shared: SharedContent = {
+    freePromos: once(() => loadFreePromos(app)),
+    rankings: once(() => TopicRemoteDataSource.getRankingList(app)),
+  }
+  const load = (topic: Topic) => loadTopic(app, topic, shared)
   const first = topics.slice(0, FIRST_TOPICS).map(load)
   // The loop below throws their failures; after the first one it no longer awaits the others.
   for (const loading of first) loading.catch(() => {})
@@ -46,14 +49,25 @@ export async function* watchTopicSections(
   }
 }
 
+/** What several topics of a tab may show. */
+interface SharedContent {
+  freePromos(): Promise<readonly FreePromo[]>
+  rankings(): Promise<readonly TopicRanking[]>
+}
+
+function once<T extends object>(load: () => T): () => T {
+  let loaded: T | undefined
+  return () => (loaded ??= load())
+}
+
 /** Undefined for a topic that can't be shown the way it is meant to be. */
 async function loadTopic(
   app: App,
   topic: Topic,
-  getFreePromos: () => Promise<readonly FreePromo[]>,
+  shared: SharedContent,
 ): Promise<LoadedTopic | undefined> {
   const { topicId, title, backgroundImageUrl, isShowRanking } = topic
-  const content = await loadContent(app, topic, getFreePromos)
+  const content = await loadContent(app, topic, shared)
   return content && { topicId, title, backgroundImageUrl, isShowRanking, content }
 }
 
@@ -68,7 +82,7 @@ const tileDisplays: readonly TopicDisplayType[] = [
 async function loadContent(
   app: App,
   { topicId, topicDisplayType: displayType, topicContentType: kind }: Topic,
-  getFreePromos: () => Promise<readonly FreePromo[]>,
+  shared: SharedContent,
 ): Promise<TopicContent | undefined> {
   switch (kind) {
     case 'work': {
@@ -88,7 +102,7 @@ async function loadContent(
       return { kind, banners: await TopicRemoteDataSource.getBanners(app, { topicId }) }
     case 'ranking':
       if (displayType !== 'ranking' && displayType !== 'rankingTile') return undefined
-      return { kind, displayType, rankings: await TopicRemoteDataSource.getRankingList(app) }
+      return { kind, displayType, rankings: await shared.rankings() }
     case 'image':
       if (displayType !== 'image') return undefined
       return { kind, images: await TopicRemoteDataSource.getImages(app, { topicId }) }
@@ -97,7 +111,7 @@ async function loadContent(
       return { kind, rankings: rankings.map(rankingFromSearchRanking) }
     }
     case 'segmentSeasonFreePromo': {
-      const promo = (await getFreePromos()).find(({ topic }) => topic?.topicId === topicId)
+      const promo = (await shared.freePromos()).find(({ topic }) => topic?.topicId === topicId)
       return promo && { kind: 'freePromo', promo }
     }
     case 'video':

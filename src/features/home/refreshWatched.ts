@@ -3,8 +3,8 @@ import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { viewerAtom } from '../../core/viewer'
 import { loadWatched } from './loadTopics'
 import { itemsOf } from './sectionFromLoadedTopic'
-import { topicsTab } from './topicsTab'
 import { workList } from './tabs'
+import { topicsTab } from './topicsTab'
 
 /** By then the viewer may have watched something on another phone. */
 const OLD_AFTER_MS = 5 * 60 * 1000

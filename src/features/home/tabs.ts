@@ -14,7 +14,6 @@ import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
 import { loadFreePromos } from '../promotions/freePromos'
 import { homeTabs } from '../ranking/homeTabs'
-import { reloadRankings, showRanking } from '../ranking/rankings'
 import { topicsTab } from './topicsTab'
 
 const activeTabIdAtom = viewerAtom<string | null>(null)
@@ -105,6 +104,7 @@ export async function openRanking(app: App, request: RankingNavigationRequest): 
   // A later request has its own way there.
   if (index === -1 || last.key !== request.key) return
   selectTab(app, index)
+  const { showRanking } = await import('../ranking/rankings')
   await showRanking(app, request)
 }
 
@@ -120,7 +120,10 @@ export function selectTab(app: App, index: number): void {
 export function reselectHome(app: App): void {
   const tab = app.store.get(shownTabAtom)
   detach(app, 'Refreshing the promotions', loadFreePromos(app))
-  if (tab?.contentType === 'ranking') return reloadRankings(app)
+  if (tab?.contentType === 'ranking')
+    return detach(app, 'Refreshing the rankings', async () =>
+      (await import('../ranking/rankings')).reloadRankings(app),
+    )
   if (!tab) return
   scrollToTopRequests.add(app, null)
   detach(app, 'Refreshing the home', topicsTab(tab.id).load(app))

@@ -3,11 +3,11 @@ import { expect, test } from 'vitest'
 import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { bindPages } from '../../navigation/pages'
-import { setStartPage } from '../../navigation/startPage'
 import { topPage } from '../../navigation/stack'
+import { setStartPage } from '../../navigation/startPage'
 import { toastsAtom } from '../../ui/layers/toasts'
-import { openTopicDestination } from './topicTaps'
 import type { TopicDestination } from './topicSection'
+import { openTopicDestination } from './topicTaps'
 
 const banner = (url: string): TopicDestination => ({ kind: 'banner', type: { kind: 'url', url } })
 const image = (url: string): TopicDestination => ({ kind: 'image', url, position: 2 })

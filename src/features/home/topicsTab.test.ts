@@ -8,9 +8,9 @@ import { TopicRemoteDataSource } from '../../net/sources/topic'
 import { libraryLists, removeTicked } from '../library/libraryPage'
 import { watchedSeasons } from '../library/watchedSeasons'
 import { refreshWatched } from './refreshWatched'
+import { refreshTabsIfRequested, selectTab, workList } from './tabs'
 import type { EpisodeHistoryTopicItem } from './topicSection'
 import { topicsTab } from './topicsTab'
-import { refreshTabsIfRequested, selectTab, workList } from './tabs'
 
 afterEach(() => vi.useRealTimers())
 

@@ -1,7 +1,7 @@
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { imagePath } from '../../i18n/images'
 import { classes } from '../../ui/classes'
 import { Icon } from '../../ui/pictures/Icon'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { SmallCaption } from '../../ui/texts/SmallCaption'
 import styles from './CoinHistoryRow.module.css'
 import { formatHistoryDate, type CoinExpiryInfo } from './purchaseHistory'

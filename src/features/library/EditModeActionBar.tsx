@@ -1,5 +1,5 @@
-import { PrimaryButton } from '../../ui/controls/Button'
 import { classes } from '../../ui/classes'
+import { PrimaryButton } from '../../ui/controls/Button'
 import styles from './EditModeActionBar.module.css'
 
 interface Props {

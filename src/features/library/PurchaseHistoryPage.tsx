@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react'
 
-import { useApp } from '../../core/useApp'
 import type { PagedItems } from '../../core/pagedList'
+import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import type { CoinBalance, CoinHistory, PurchasedEpisodeHistory } from '../../models/coins'

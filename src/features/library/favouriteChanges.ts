@@ -2,9 +2,9 @@ import { atom } from 'jotai'
 
 import { perApp, type App } from '../../core/app'
 import { evenIfAnswerLost } from '../../core/lostAnswer'
+import { queue } from '../../core/queue'
 import { viewerAtom } from '../../core/viewer'
 import type { SeasonSummary } from '../../models/seasonSummary'
-import { queue } from '../../core/queue'
 import { SeasonRemoteDataSource } from '../../net/sources/season'
 import { SeasonFavoriteRemoteDataSource } from '../../net/sources/seasonFavorite'
 

@@ -11,6 +11,7 @@ import type { SeasonCommercialFreeCounts } from '../../models/tickets'
 import type { SeasonWatched } from '../../models/watchedSeasons'
 import { EpisodeFreeTicketRemoteDataSource } from '../../net/sources/freeTicket'
 import { SeasonWatchedRemoteDataSource } from '../../net/sources/seasonWatched'
+import { syncSubscription } from '../subscription/syncSubscription'
 import {
   displayWaitFreeTypeOf,
   EpisodeHistoryDisplayAdFreeType,
@@ -20,7 +21,6 @@ import {
 import { dropPositionReports } from '../watching/positionReports'
 import { withLatestRestartPoint } from '../watching/restartPoints'
 import { isWatchedThrough } from '../watching/startEpisode'
-import { syncSubscription } from '../subscription/syncSubscription'
 
 /** Where the viewer goes on. */
 export const SeasonWatchedDestination = record('SeasonWatchedDestination', {

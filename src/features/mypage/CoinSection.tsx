@@ -3,13 +3,13 @@ import { useAtomValue } from 'jotai'
 import { countryIsJapanAtom } from '../../core/country'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
 import { offerWallLocation, purchaseCoinLocation } from '../../navigation/routes'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { Icon } from '../../ui/pictures/Icon'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { coinBalance } from '../coins/coinBalance'
 import styles from './CoinSection.module.css'
 
@@ -19,19 +19,18 @@ export function CoinSection() {
   const texts = useTexts()
   const coins = useLoaded(coinBalance).data
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
-  const show = (count: number | undefined) => (count === undefined ? '-' : formatCoinCount(count))
   return (
     <section className={styles.section}>
       <div className={styles.card}>
         <p className={styles.total}>
           <Icon path={imagePath('coin')} size={48} />
-          {show(coins?.totalCoin)}
+          {formatCoinCount(coins?.totalCoin)}
         </p>
         <p className={styles.part}>
-          {texts.purchased_coin} <b>{show(coins?.purchasedCoin)}</b>
+          {texts.purchased_coin} <b>{formatCoinCount(coins?.purchasedCoin)}</b>
         </p>
         <p className={styles.part}>
-          {texts.free_coin} <b>{show(coins?.freeCoin)}</b>
+          {texts.free_coin} <b>{formatCoinCount(coins?.freeCoin)}</b>
         </p>
       </div>
       <div className={styles.ways}>

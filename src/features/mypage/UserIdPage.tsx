@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai'
 
-import { currentUserAtom } from '../../core/currentUser'
+import { currentUserIdAtom } from '../../core/currentUser'
 import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
@@ -15,7 +15,7 @@ export function UserIdPage() {
   const app = useApp()
   const page = usePage()
   const texts = useTexts().user_id
-  const userId = useAtomValue(currentUserAtom)?.id ?? ''
+  const userId = useAtomValue(currentUserIdAtom) ?? ''
 
   async function copy() {
     const isCopied = await app.platform.clipboard.write(userId).then(

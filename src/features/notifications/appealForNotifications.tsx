@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { DAY_MS } from '../../core/clock'
 import { kept } from '../../core/kept'
 import { readInstant } from '../../models/instant'
 import type { PageLife } from '../../navigation/perPage'
@@ -15,7 +16,6 @@ const NotificationAppealSheet = lazyView(
 
 const measures = 'push_notification_opt_in_appeal_use_wait_free_ticket'
 export const notificationAppealShownAt = kept('lastPushNotificationAppealDialogShownAt', 'text')
-const DAY = 86_400_000
 
 /**
  * Asks somebody who has just used a waiting ticket to let the app tell them of the next one, unless that
@@ -53,6 +53,6 @@ async function isAppealDue(app: App): Promise<boolean> {
   const { pushMessaging } = app.platform
   if ((await pushMessaging.permission()) === 'authorized') return false
   if (!(await pushMessaging.canOpenSettings())) return false
-  const shownAt = readInstant((await notificationAppealShownAt.read(app)) ?? '')
-  return !shownAt || app.clock.now().getTime() - shownAt.getTime() >= 30 * DAY
+  const shownAt = readInstant(await notificationAppealShownAt.read(app))
+  return !shownAt || app.clock.now().getTime() - shownAt.getTime() >= 30 * DAY_MS
 }

@@ -3,13 +3,13 @@ import { atom } from 'jotai'
 import { perApp, type App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { detach } from '../../core/detach'
-import { cancelAllReminders } from '../../core/reminders'
-import { toJapanTimeText } from './japanTime'
-import { activeSubscriptionAtom, isPremiumAtom } from '../../core/subscriber'
-import { readInstant } from '../../models/instant'
 import { queue } from '../../core/queue'
+import { cancelAllReminders } from '../../core/reminders'
+import { activeSubscriptionAtom, isPremiumAtom } from '../../core/subscriber'
 import { viewerAtom } from '../../core/viewer'
 import { localeAtom } from '../../i18n/locale'
+import { readInstant } from '../../models/instant'
+import { toJapanTimeText } from './japanTime'
 import { planReminders, type ReminderFacts } from './planReminders'
 import { reminderFacts } from './reminderFacts'
 import { areRemindersAllowed, commonReminder, scheduleReminder } from './scheduleReminder'
@@ -26,8 +26,8 @@ const isPlannedAtom = viewerAtom(false)
 
 /**
  * Plans the coming week once in each run of the app, as soon as it is known that the viewer doesn't
- * subscribe, and again for another viewer. A subscriber needs no reminders: those that are pending go, now and whenever somebody
- * becomes one.
+ * subscribe, and again for another viewer. A subscriber needs no reminders: those that are pending go, now
+ * and whenever somebody becomes one.
  */
 export const followSubscription = perApp((app) => {
   const inTurn = queue()
@@ -74,7 +74,7 @@ async function readFacts(app: App): Promise<ReminderFacts> {
     isEligible: store.get(countryIsJapanAtom) && !store.get(isPremiumAtom),
     isFirstStart: (await firstStartDate.read(app)) === undefined,
     hasDrawn: (await hasDrawn.read(app)) ?? false,
-    lastDrawAt: readInstant((await lastDrawAt.read(app)) ?? ''),
-    lastAdUnlockAt: readInstant((await lastAdUnlockAt.read(app)) ?? ''),
+    lastDrawAt: readInstant(await lastDrawAt.read(app)),
+    lastAdUnlockAt: readInstant(await lastAdUnlockAt.read(app)),
   }
 }

@@ -1,7 +1,7 @@
-const HOUR = 3_600_000
-const DAY = 24 * HOUR
+import { DAY_MS, HOUR_MS } from '../../core/clock'
+
 /** Japan has no daylight-saving time. */
-const OFFSET = 9 * HOUR
+const OFFSET = 9 * HOUR_MS
 
 /** The calendar fields of an instant in Japan, whatever the phone's zone. */
 export interface JapanTime {
@@ -44,7 +44,7 @@ export function japanDateTime(
 export function nextJapanTimeAt(reference: Date, hour: number, minute = 0): Date {
   const { year, month, day } = toJapanTime(reference)
   const candidate = japanDateTime(year, month, day, hour, minute)
-  return reference < candidate ? candidate : new Date(candidate.getTime() + DAY)
+  return reference < candidate ? candidate : new Date(candidate.getTime() + DAY_MS)
 }
 
 export function startOfNextJapanDay(instant: Date): Date {

@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { decodeJson } from '../../core/decodeJson'
 import { usableId, type DeepLinkDestination } from '../../navigation/deepLinkDestination'
 import { handleLink, openFromOutside } from '../../navigation/links'
 import { logLocalPush, readLocalPushPayload } from './localPushPayload'
@@ -20,7 +21,7 @@ export function routeOfNotification(payload: string): NotificationRoute | undefi
 
 /** Of a message that the back end has sent. */
 function routeOfPush(payload: string): NotificationRoute | undefined {
-  const { news_type, app_link, work_id } = readObject(payload)
+  const { news_type, app_link, work_id }: Record<string, unknown> = Object(decodeJson(payload))
   if (news_type === 'new_episode_push_news' && typeof app_link === 'string')
     return { kind: 'link', link: app_link }
   return news_type === undefined ? workDetail(work_id) : undefined
@@ -49,12 +50,4 @@ function routeOfReminder(payload: string): NotificationRoute | undefined {
 function workDetail(id: unknown): NotificationRoute | undefined {
   const workId = typeof id === 'string' ? usableId(id) : undefined
   return workId === undefined ? undefined : { kind: 'workDetail', workId }
-}
-
-function readObject(json: string): Record<string, unknown> {
-  try {
-    return Object(JSON.parse(json))
-  } catch {
-    return {}
-  }
 }

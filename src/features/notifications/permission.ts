@@ -1,7 +1,7 @@
 import { atom } from 'jotai'
 
-import { addAppEvent, hasAppEvent } from '../../core/appEvents'
 import type { App } from '../../core/app'
+import { addAppEvent, hasAppEvent } from '../../core/appEvents'
 import { kept } from '../../core/kept'
 import { track } from '../../net/track'
 import type { NotificationPermission } from '../../platform/pushMessaging'

@@ -1,3 +1,4 @@
+import { DAY_MS } from '../../core/clock'
 import { japanDateTime, nextJapanTimeAt, startOfNextJapanDay, toJapanTime } from './japanTime'
 import type { CommonReminder } from './reminderKinds'
 
@@ -64,6 +65,5 @@ function isSameDayBefore(at: Date, used: Date | undefined): boolean {
   return used !== undefined && used >= japanDateTime(year, month, day) && used < at
 }
 
-const DAY = 86_400_000
 const week = (first: Date) =>
-  Array.from({ length: 7 }, (_, day) => new Date(first.getTime() + day * DAY))
+  Array.from({ length: 7 }, (_, day) => new Date(first.getTime() + day * DAY_MS))

@@ -1,11 +1,7 @@
-import { atom } from 'jotai'
-
 import { perApp, type App } from '../../core/app'
-import { currentUserAtom } from '../../core/currentUser'
+import { currentUserIdAtom } from '../../core/currentUser'
 import { detach } from '../../core/detach'
 import { UserRemoteDataSource } from '../../net/sources/user'
-
-const userIdAtom = atom((get) => get(currentUserAtom)?.id)
 
 /**
  * Tells the back end and the marketing service where push messages reach this phone: for each viewer
@@ -14,16 +10,16 @@ const userIdAtom = atom((get) => get(currentUserAtom)?.id)
 export const followPushToken = perApp((app) => {
   const { pushMessaging } = app.platform
   const identified = () => {
-    if (app.store.get(userIdAtom) === undefined) return
+    if (app.store.get(currentUserIdAtom) === undefined) return
     // Phones without a connection to the messaging service are common, and the next start tries again.
     registerPushToken(app).catch((error: unknown) =>
       app.logger.warning('Registering the push token failed', error),
     )
   }
   identified()
-  app.store.sub(userIdAtom, identified)
+  app.store.sub(currentUserIdAtom, identified)
   pushMessaging.onTokenRefreshed((token) => {
-    if (app.store.get(userIdAtom) !== undefined)
+    if (app.store.get(currentUserIdAtom) !== undefined)
       detach(app, 'Registering a new push token', updatePushToken(app, token))
   })
 })

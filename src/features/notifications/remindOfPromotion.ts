@@ -1,10 +1,9 @@
 import type { App } from '../../core/app'
+import { HOUR_MS } from '../../core/clock'
 import { textsOf } from '../../i18n/locale'
 import { hashRecord } from '../../models/hash'
 import { text } from '../../models/record'
 import { scheduleReminder } from './scheduleReminder'
-
-const HOUR = 3_600_000
 
 /** Tells the viewer once, 12 or 6 hours ahead, that a free promotion ends. */
 export async function remindOfPromotion(
@@ -15,7 +14,10 @@ export async function remindOfPromotion(
   const choices = [
     { hours: 12, title: notification_12h },
     { hours: 6, title: notification_6h },
-  ].map(({ hours, title }) => ({ at: new Date(promotion.endAt.getTime() - hours * HOUR), title }))
+  ].map(({ hours, title }) => ({
+    at: new Date(promotion.endAt.getTime() - hours * HOUR_MS),
+    title,
+  }))
   const next = choices.find(({ at }) => at > app.clock.now())
   if (!next) return
   await scheduleReminder(app, {

@@ -11,8 +11,8 @@ import { AppBar } from '../../ui/screen/AppBar'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { MessagePanel } from '../../ui/states/MessagePanel'
 import { Notes } from '../../ui/texts/Notes'
-import styles from './FreePromoEventPage.module.css'
 import { freePromoEventPage } from './freePromoEventPage'
+import styles from './FreePromoEventPage.module.css'
 import { FreePromoSection } from './FreePromoSection'
 
 /** All works of one promotion, and its rules. */

@@ -11,7 +11,6 @@ import type { FreePromo } from '../../models/freePromos'
 import { FreePromoRemoteDataSource } from '../../net/sources/freePromo'
 import { showToast } from '../../ui/layers/toasts'
 import { isPermissionSettledAtom } from '../notifications/permission'
-import { remindOfPromotion } from '../notifications/remindOfPromotion'
 import { syncSubscription } from '../subscription/syncSubscription'
 import { runningPromos, soonestEndingPromo } from './soonestEndingPromo'
 
@@ -55,6 +54,7 @@ async function remindOfEnd(app: App) {
   await whenAtom(app, isPermissionSettledAtom, Boolean)
   const promo = app.store.get(currentFreePromoAtom)
   if (!promo) return
+  const { remindOfPromotion } = await import('../notifications/remindOfPromotion')
   const { id, userParticipation, seasons } = promo
   const endAt = userParticipation.endCampaignAt
   await remindOfPromotion(app, { id, endAt, seasonId: seasons[0]?.seasonId })

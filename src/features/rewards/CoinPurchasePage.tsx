@@ -5,6 +5,7 @@ import { purchasing } from '../../core/purchasing'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import type { PageResult } from '../../navigation/routes'
@@ -15,18 +16,17 @@ import { Icon } from '../../ui/pictures/Icon'
 import { BarPage } from '../../ui/screen/BarPage'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
+import { Notes } from '../../ui/texts/Notes'
 import { useRemoval } from '../../ui/useRemoval'
+import { coinBalance } from '../coins/coinBalance'
+import { CoinPacks } from '../coins/CoinPacks'
+import { coinPlans } from '../coins/coinPlans'
 import { AccessPassCard } from '../subscription/AccessPassCard'
 import { CurrentPlanRow } from '../subscription/CurrentPlanRow'
 import { PaymentMethodLink } from '../subscription/PaymentMethodLink'
 import { PlanList } from '../subscription/PlanList'
 import { subscriptionPlans } from '../subscription/plans'
-import { coinBalance } from '../coins/coinBalance'
-import { coinPlans } from '../coins/coinPlans'
 import { campaigns } from './campaigns'
-import { CoinPacks } from '../coins/CoinPacks'
-import { Notes } from '../../ui/texts/Notes'
 import styles from './CoinPurchasePage.module.css'
 import { DailyBonusCard } from './DailyBonusCard'
 import { OfferWallCard } from './OfferWallCard'
@@ -118,18 +118,17 @@ function Plans({ onSubscribed }: { onSubscribed: () => void }) {
 function Balance() {
   const { purchase_coin, purchased_and_free_coin } = useTexts()
   const coins = useLoaded(coinBalance).data
-  const show = (count: number | undefined) => (count === undefined ? '-' : formatCoinCount(count))
   return (
     <section className={styles.balance}>
       <h2>{purchase_coin.coins_held}</h2>
       <p className={styles.total}>
         <Icon path={imagePath('coin')} size={24} />
-        {show(coins?.totalCoin)}
+        {formatCoinCount(coins?.totalCoin)}
       </p>
       <p className={styles.parts}>
         {purchased_and_free_coin({
-          purchasedCoins: show(coins?.purchasedCoin),
-          giftCoins: show(coins?.freeCoin),
+          purchasedCoins: formatCoinCount(coins?.purchasedCoin),
+          giftCoins: formatCoinCount(coins?.freeCoin),
         })}
       </p>
     </section>

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
-import styles from './DailyBonusEntryButton.module.css'
 import { Pressable } from '../../ui/controls/Pressable'
+import styles from './DailyBonusEntryButton.module.css'
 
 const SWAP = 2000
 

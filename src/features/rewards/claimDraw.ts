@@ -1,11 +1,12 @@
 import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
+import { DAY_MS } from '../../core/clock'
 import { detach } from '../../core/detach'
 import { keptEach } from '../../core/kept'
 import { askPatiently, isOutcomeOpen } from '../../core/lostAnswer'
 import { viewerIdAtom } from '../../core/viewer'
-import { newRequestId } from '../../net/exchange'
 import { GraphQLException } from '../../net/exceptions'
+import { newRequestId } from '../../net/exchange'
 import { DailyBonusRemoteDataSource, type DailyBonusResult } from '../../net/sources/dailyBonus'
 import { coinBalance } from '../coins/coinBalance'
 import { remindAfterDraw } from '../notifications/remindAfterUse'
@@ -13,6 +14,7 @@ import { dailyBonus } from './dailyBonus'
 
 /** By viewer, the key of a claim that is still open, and when it was made. */
 const openClaims = keptEach('open_daily_bonus_claim_', 'text', { ofViewer: true })
+
 export interface ClaimedDraw extends DailyBonusResult {
   /** It was claimed before, and only now it is known what came of it. */
   readonly isLate: boolean
@@ -60,8 +62,6 @@ export async function claimDraw(
 export const hasOpenClaim = async (app: App): Promise<boolean> =>
   (await readNote(app)).key !== undefined
 
-const DAY = 24 * 60 * 60 * 1000
-
 /** The key of a claim that is still open. Where the phone can't write it, it holds until the app ends. */
 async function readNote(app: App) {
   const claim = openClaims.of(String(app.store.get(viewerIdAtom)))
@@ -71,7 +71,7 @@ async function readNote(app: App) {
     written.catch((error: unknown) => app.logger.warning('A claim was not noted', error))
   return {
     // Nobody asks for ever.
-    key: now - Number(notedAt ?? now) < DAY ? key : undefined,
+    key: now - Number(notedAt ?? now) < DAY_MS ? key : undefined,
     write: (newKey: string) => tolerate(claim.write(app, `${newKey} ${now}`)),
     remove: () => tolerate(claim.remove(app)),
   }

@@ -3,11 +3,11 @@ import { useAtomValue } from 'jotai'
 import type { Loadable } from '../../core/loadable'
 import { useApp } from '../../core/useApp'
 import { ErrorView } from '../../ui/states/ErrorView'
-import { WorkGridSkeleton } from './WorkGridSkeleton'
 import { SearchDisplaySection } from './SearchDisplaySection'
 import { searchRankings, searchSections } from './searchPage'
 import { SearchRankingRow, type OpenBy } from './SearchRankingRow'
 import styles from './SearchStartView.module.css'
+import { WorkGridSkeleton } from './WorkGridSkeleton'
 
 /** What the search shows before anything was looked for. */
 export function SearchStartView({ onOpen }: { onOpen: OpenBy }) {

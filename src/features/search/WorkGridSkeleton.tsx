@@ -1,5 +1,5 @@
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
-import styles from '../../ui/states/skeletons.module.css'
+import styles from './WorkGridSkeleton.module.css'
 
 /** In place of a grid of works. */
 export function WorkGridSkeleton() {
@@ -7,7 +7,7 @@ export function WorkGridSkeleton() {
     <SkeletonShimmer>
       <div className={styles.works}>
         <SkeletonBlock width={186} height={12} radius={8} />
-        <div className={styles.grid} style={{ rowGap: 12 }}>
+        <div className={styles.grid}>
           {[0, 1, 2, 3, 4, 5, 6, 7, 8].map((cell) => (
             <div key={cell} className={styles.tile}>
               <SkeletonBlock height={154} radius={4} />

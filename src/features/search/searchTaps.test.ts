@@ -3,8 +3,8 @@ import { expect, test } from 'vitest'
 import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import type { App } from '../../core/app'
-import { setStartPage } from '../../navigation/startPage'
 import { topPage } from '../../navigation/stack'
+import { setStartPage } from '../../navigation/startPage'
 import { openSearchBanner, openSearchRanking, openSearchResult, openSearchTile } from './searchTaps'
 
 const section = { kind: 'banners', id: 'newYear', sectionTitle: '', banners: [] } as const

@@ -14,8 +14,8 @@ import { chosenProductAtom } from './choosePlan'
 import styles from './PlanCard.module.css'
 import { type PlanCardState, planCardState } from './planCardState'
 import type { SubscriptionPlan } from './plans'
-import { PlanTitle } from './PlanTitle'
 import { currentPlanNote, planPeriodUnitText } from './planTexts'
+import { PlanTitle } from './PlanTitle'
 
 interface Props {
   plan: SubscriptionPlan

@@ -2,8 +2,8 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import type { SubscriptionPackageType } from '../../models/subscription'
 import { Icon } from '../../ui/pictures/Icon'
-import styles from './PlanTitle.module.css'
 import { planPeriodUnitText } from './planTexts'
+import styles from './PlanTitle.module.css'
 
 /** The name of a plan beside the sign of the subscription. */
 export function PlanTitle({

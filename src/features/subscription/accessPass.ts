@@ -1,7 +1,7 @@
+import { DAY_MS } from '../../core/clock'
 import type { PromotionalSubscriptionAccess } from '../../models/subscription'
 
-const daysBetween = (from: Date, to: Date) =>
-  Math.ceil((to.getTime() - from.getTime()) / (24 * 60 * 60 * 1000))
+const daysBetween = (from: Date, to: Date) => Math.ceil((to.getTime() - from.getTime()) / DAY_MS)
 
 /** For how long it was given; undefined when that is not known. */
 export function passLengthDays({

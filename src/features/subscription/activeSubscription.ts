@@ -36,7 +36,7 @@ export function activeSubscriptionData(
 
 /** In milliseconds; 0 when the store doesn't tell it. */
 export const boughtAt = ({ purchasedAt }: StoreCustomer, productId: string): number =>
-  readInstant(purchasedAt[productId] ?? '')?.getTime() ?? 0
+  readInstant(purchasedAt[productId])?.getTime() ?? 0
 
 function latestPaidPlan(
   customer: StoreCustomer,
@@ -67,7 +67,7 @@ function promotionalAccessOf(entitlement: StoreEntitlement): PromotionalSubscrip
     entitlementId: entitlement.id,
     productIdentifier: entitlement.productId,
     startedAt: readInstant(firstPurchasedAt) ?? readInstant(purchasedAt),
-    expirationDate: readInstant(expiresAt ?? ''),
+    expirationDate: readInstant(expiresAt),
   }
 }
 

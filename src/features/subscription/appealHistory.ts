@@ -1,4 +1,6 @@
 import type { App } from '../../core/app'
+import { DAY_MS } from '../../core/clock'
+import { decodeJson } from '../../core/decodeJson'
 import { kept, type Kept } from '../../core/kept'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { readInstant } from '../../models/instant'
@@ -29,7 +31,7 @@ export async function isAppealDue(app: App, type: PremiumAppealDialogType): Prom
   if (shown.some((at) => formatDate(at) === formatDate(now))) return false
   const { limit } = appeals[type]
   if (!limit) return true
-  const since = now.getTime() - limit.days * 24 * 60 * 60 * 1000
+  const since = now.getTime() - limit.days * DAY_MS
   return shown.filter((at) => at.getTime() > since).length < limit.count
 }
 
@@ -50,15 +52,7 @@ export async function readHistory(
   app: App,
   type: PremiumAppealDialogType,
 ): Promise<readonly Date[]> {
-  const times = readJson(await appeals[type].history.read(app))
+  const times = decodeJson((await appeals[type].history.read(app)) ?? '')
   if (!Array.isArray(times) || times.some((time) => typeof time !== 'string')) return []
   return times.map(readInstant).filter((time) => time !== undefined)
-}
-
-function readJson(text = ''): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
 }

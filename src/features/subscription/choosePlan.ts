@@ -1,6 +1,5 @@
 import { atom } from 'jotai'
 
-import { afterLastTap } from './afterLastTap'
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { activeSubscriptionAtom } from '../../core/subscriber'
@@ -8,11 +7,12 @@ import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
 import { markPlace } from '../../navigation/stack'
 import { dimWhile } from '../../ui/layers/dimming'
-import { showAppDialog } from '../../ui/layers/showAppDialog'
+import { showNotice } from '../../ui/layers/showNotice'
 import { showToast } from '../../ui/layers/toasts'
+import { storeFailure } from '../store/purchaseError'
+import { afterLastTap } from './afterLastTap'
 import { subscriptionPlans } from './plans'
 import { planPeriodUnitText } from './planTexts'
-import { storeFailure } from '../store/purchaseError'
 import {
   purchaseSubscription,
   type PlanChoice,
@@ -65,7 +65,7 @@ async function decide(app: App, choice: PlanChoice, viewer: Chooser): Promise<vo
   const status = known?.paidSubscription && (await syncSubscription(app))
   if (!viewer.isStillThere()) return
   if (status?.kind === 'error')
-    return showNotice(app, storeFailure(app, 'subscription', status.error).userMessage)
+    return void showNotice(app, storeFailure(app, 'subscription', status.error).userMessage)
   const held = status?.kind === 'synced' ? status.data.paidSubscription : undefined
   if (!held) {
     if (await buy(app, choice)) viewer.onSubscribed()
@@ -98,11 +98,6 @@ function tell(
   }
   if (result.kind === 'alreadySubscribed')
     showToast(app, subscription_detail.restore_success, { iconPath })
-  if (result.kind === 'pending') showNotice(app, subscription.payment_pending)
-  if (result.kind === 'failed') showNotice(app, result.error.userMessage)
-}
-
-function showNotice(app: App, title: string): void {
-  const { ok } = textsOf(app.store).custom_dialog
-  void showAppDialog(app, { title, primaryLabel: ok })
+  if (result.kind === 'pending') void showNotice(app, subscription.payment_pending)
+  if (result.kind === 'failed') void showNotice(app, result.error.userMessage)
 }

@@ -1,6 +1,6 @@
 import type { ActiveSubscriptionData } from '../../models/subscription'
-import { firstPhase, type SubscriptionPlan } from './plans'
 import { normalizePriceText } from '../store/normalizePriceText'
+import { firstPhase, type SubscriptionPlan } from './plans'
 
 export type PlanCardState =
   /** The plan that the viewer has. */

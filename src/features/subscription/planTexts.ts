@@ -1,3 +1,4 @@
+import { DAY_MS } from '../../core/clock'
 import type { Texts } from '../../i18n/texts'
 import { readInstant } from '../../models/instant'
 import type {
@@ -21,7 +22,7 @@ export function currentPlanNote(
   { paidSubscription, promotionalAccess }: ActiveSubscriptionData,
 ): string | undefined {
   const { expirationDate, isEnding } = paidSubscription!
-  const end = readInstant(expirationDate ?? '')
+  const end = readInstant(expirationDate)
   const giftEnd = promotionalAccess?.expirationDate
   const isBeforeGiftEnds = end && (!giftEnd || end < giftEnd)
   if (promotionalAccess && !isEnding && !isBeforeGiftEnds)
@@ -33,13 +34,11 @@ export function currentPlanNote(
     : my_subscription.renewal_date({ date })
 }
 
-const day = 24 * 60 * 60 * 1000
-
 /** The day up to which the plan is paid; empty when the store doesn't tell it. */
 function periodEnd({ expirationDate, store }: UserSubscription): string {
-  const end = readInstant(expirationDate ?? '')
+  const end = readInstant(expirationDate)
   if (!end) return ''
   // This store charges a day before the end.
   const isEarly = store === 'appStore' || store === 'macAppStore'
-  return formatDate(new Date(end.getTime() + (isEarly ? day : 0)))
+  return formatDate(new Date(end.getTime() + (isEarly ? DAY_MS : 0)))
 }

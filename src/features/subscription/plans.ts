@@ -10,8 +10,8 @@ import type {
   StoreProduct,
   SubscriptionOption,
 } from '../../platform/store'
-import { isSubscription, isSubscriptionOffering, packageTypeOf } from './activeSubscription'
 import { normalizePriceText } from '../store/normalizePriceText'
+import { isSubscription, isSubscriptionOffering, packageTypeOf } from './activeSubscription'
 import { syncSubscription } from './syncSubscription'
 
 /** A way to subscribe, as the viewer is offered it. */

@@ -3,9 +3,9 @@ import { recordError } from '../../core/detach'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { SubscriptionRemoteDatasource } from '../../net/sources/subscription'
 import { StoreError } from '../../platform/store'
-import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
 import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
+import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
 import { setSubscription } from './syncSubscription'
 
 export type RestoreResult =

@@ -1,12 +1,12 @@
-import { afterLastTap } from './afterLastTap'
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
 import { markPlace } from '../../navigation/stack'
 import { dimWhile } from '../../ui/layers/dimming'
-import { showAppDialog } from '../../ui/layers/showAppDialog'
+import { showNotice } from '../../ui/layers/showNotice'
 import { showToast } from '../../ui/layers/toasts'
+import { afterLastTap } from './afterLastTap'
 import { subscriptionPlans } from './plans'
 import { restoreSubscription } from './restore'
 
@@ -21,7 +21,7 @@ export function startRestore(app: App, onRestored: () => void): void {
     // Whoever pays must not be told that there is nothing to restore.
     if (kind === 'failed') {
       const { dialog_title: title, dialog_message: message } = texts.work_detail_load_failure
-      return void showAppDialog(app, { title, message, primaryLabel: texts.custom_dialog.ok })
+      return void showNotice(app, title, message)
     }
     if (kind === 'nothingToRestore')
       return showToast(app, restore_failure, { iconPath: imagePath('failed') })

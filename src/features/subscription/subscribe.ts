@@ -11,12 +11,12 @@ import {
   StoreError,
   type StoreOrder,
 } from '../../platform/store'
+import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
+import { inStoreQueue } from '../store/storeQueue'
 import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
 import { forgetOrder, noteOrder, reportOrder, type PlanOrder } from './planOrder'
 import { firstPhase, type SubscriptionPlan } from './plans'
-import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
 import { restoreFromStore } from './restore'
-import { inStoreQueue } from '../store/storeQueue'
 import { setSubscription } from './syncSubscription'
 
 export type SubscriptionPurchaseResult =

@@ -5,17 +5,18 @@ import type {
   SubscriptionPackageType,
 } from '../../models/subscription'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
+import { showNotice } from '../../ui/layers/showNotice'
 import { accessPassDays } from './accessPass'
 
 /** The current plan was bought in another store, where alone it can be ended. */
 export function showOtherStoreDialog(app: App, store: string) {
-  const { subscription, custom_dialog } = textsOf(app.store)
+  const { subscription } = textsOf(app.store)
   const name = store === 'appStore' || store === 'macAppStore' ? subscription.apple_app_store : ''
-  return showAppDialog(app, {
-    title: subscription.subscription_transfer_error,
-    message: subscription.subscription_transfer_error_message({ store: name }),
-    primaryLabel: custom_dialog.ok,
-  })
+  return showNotice(
+    app,
+    subscription.subscription_transfer_error,
+    subscription.subscription_transfer_error_message({ store: name }),
+  )
 }
 
 const ranks = { custom: 0, weekly: 1, monthly: 2 }

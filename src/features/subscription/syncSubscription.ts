@@ -10,7 +10,6 @@ import { track } from '../../net/track'
 import type { StoreCustomer } from '../../platform/store'
 import { clearAutoPurchaseSettings } from '../watching/autoPurchaseSetting'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
-import { tellOfLateOrder } from './planOrder'
 
 export type SubscriptionSyncResult =
   | {
@@ -37,9 +36,13 @@ export async function syncSubscription(app: App): Promise<SubscriptionSyncResult
       known,
     }))
   else setSubscription(app, result.kind === 'synced' ? result.data : null)
-  if (result.kind === 'synced')
-    detach(app, 'Settling an order', tellOfLateOrder(app, result.customer.activeSubscriptions))
+  if (result.kind === 'synced') detach(app, 'Settling an order', settleOrder(app, result.customer))
   return result
+}
+
+async function settleOrder(app: App, { activeSubscriptions }: StoreCustomer) {
+  const { tellOfLateOrder } = await import('./planOrder')
+  await tellOfLateOrder(app, activeSubscriptions)
 }
 
 /** Writes what is certain, such as after a purchase; null for a viewer without a subscription. */
@@ -63,7 +66,9 @@ export function setSubscription(app: App, known: ActiveSubscriptionData | null):
 export function followStore(app: App): () => void {
   const look = () => void syncSubscription(app)
   const looking = tryAgain(app.clock, look)
-  look()
+  const { lastSync } = app.store.get(subscriptionStatusAtom)
+  // The home may have looked while it loaded.
+  if (!lastSync || lastSync === 'error') look()
   const stops = [
     app.store.sub(subscriptionStatusAtom, () => {
       const { lastSync } = app.store.get(subscriptionStatusAtom)

@@ -1,6 +1,6 @@
-import { useVideoQualityBadgeVisible } from './showsVideoQuality'
 import { useTexts } from '../../i18n/locale'
 import type { VideoPlayer } from '../../platform/video'
+import { useVideoQualityBadgeVisible } from './showsVideoQuality'
 import { useVideoState } from './useVideoState'
 import { occasionText, transitionText, type PlaybackOccasion } from './variantLabels'
 import styles from './VideoQualityBadge.module.css'

@@ -17,6 +17,11 @@ export function seasonOfEpisode<S extends Season<Identified>>(
   return seasons.find(({ episodes }) => episodes.some(({ id }) => id === episodeId))
 }
 
+export const isLastOfSeason = (
+  seasons: readonly Season<Identified>[],
+  episodeId: string,
+): boolean => seasonOfEpisode(seasons, episodeId)?.episodes.at(-1)?.id === episodeId
+
 /**
  * With which episode a viewer goes on after the last one of a season: first behind the scenes of the
  * same season, then the next season that has any.

@@ -1,11 +1,12 @@
 import type { App } from '../../core/app'
 import { sleep } from '../../core/clock'
+import { decodeJson } from '../../core/decodeJson'
 import { recordError } from '../../core/detach'
+import { inTime } from '../../core/inTime'
 import { keptEach } from '../../core/kept'
 import { viewerIdAtom } from '../../core/viewer'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
-import { inTime } from '../../core/inTime'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
 
 /** As JSON, by episode. */
@@ -121,21 +122,11 @@ export async function refreshRestartPoints(app: App, userId: string): Promise<vo
 }
 
 /** What can't be read counts as absent. */
-function read(text: string | undefined): EpisodeRestartPoint | undefined {
-  const stored = decode(text)
-  if (!stored || !Number.isInteger(stored.restartPoint)) return undefined
-  const { restartPoint, lastViewingAt } = stored
+function read(text = ''): EpisodeRestartPoint | undefined {
+  const { restartPoint, lastViewingAt }: Record<string, unknown> = Object(decodeJson(text))
+  if (!Number.isInteger(restartPoint)) return undefined
   return {
     restartPoint: restartPoint as number,
     lastViewingAt: typeof lastViewingAt === 'string' ? readInstant(lastViewingAt) : undefined,
-  }
-}
-
-function decode(text = 'null'): { [key: string]: unknown } | undefined {
-  try {
-    const value: unknown = JSON.parse(text)
-    return typeof value === 'object' && value !== null ? { ...value } : undefined
-  } catch {
-    return undefined
   }
 }

@@ -130,6 +130,7 @@ export const en = {
     pickup_completed: 'Pick Up complete ✨',
     save_your_favorite_scenes: 'Notification',
     share_video: 'Share Pick Up videos!',
+    season_number: 'Season {seasonNumber}',
   },
   native_work_detail: {
     enjoy_the_work: 'Enjoy the show!',
@@ -159,6 +160,7 @@ export const en = {
     receive_great_deals: 'Turn on notification for useful information from DORV',
     receive_notifications_from_management: 'Can receive announcement on function update',
     receive_publication_notifications: 'Can get event information or new drama release',
+    notification: 'Notification',
   },
   on_boarding: { next: 'Next' },
   on_boarding_confirm: {
@@ -244,6 +246,7 @@ export const en = {
     select_coin: 'Select coin',
     sent_coins: 'Sent {coins} coins to {creatorName}',
     support: 'Support',
+    close: 'Close',
   },
   tag_icon: { free_cm: 'Ads for Free', free_wait: 'Wait for Free' },
   trim_confirm_container: {
@@ -315,10 +318,12 @@ export const en = {
     recommended_method: 'Will you watch with {method}?',
     watchable_period: 'Remaining period : 3 days',
     purchas_and_watch: 'Will you watch after purchase?',
+    error: { failed_to_load: 'Failed to load' },
   },
   mypage: {
     subscription_and_coin: 'Subscriptions & Coins',
     notification_setting: 'Notification setting',
+    announce: 'Announcement',
   },
   clip_recommendation_modal: {
     button_label: 'Watch the episode',
@@ -394,5 +399,51 @@ export const en = {
     remaining_time_title: '本日残り時間：',
     button_label: '受け取りに行く',
     draw_gacha: 'ガチャを引く',
+    title: {
+      chance: '🎁 最大508コインのチャンス!',
+      progress: '✨ ガチャまであと{count}回！',
+      last_chance: '🎉 あと1回！ガチャで最大500コイン',
+    },
   },
+  authentication: {
+    failure_account_switching: 'Failed to switch account',
+    successful_account_switch: 'Successfully switched account✨',
+  },
+  campaign_detail: { notification: 'Notification' },
+  purchase_coin: {
+    buy: 'Purchase {coins} coins',
+    best_seller_coin_title: 'Popular Coin Packs',
+    purchase: 'Purchase: ',
+    free_coin: 'Gift: ',
+  },
+  purchase_episode_dialog: {
+    buy_coins: 'Purchase {coins} coins',
+    purchase_success: 'Successfully purchased 「{episodeNumber} {episodeTitle}」✨',
+    purchase_with_coins: 'Purchase with {coins} coins',
+    coins_held: 'Holding Coins: {coins}',
+  },
+  work_detail_action_modal: {
+    behind_the_scenes_production_season: '{workTitle}: behind the scenes season {seasonNumber}',
+    could_not_turn_off_update_notifications:
+      'Failed to turn off update notification for 「{title}」😭',
+    could_not_turn_on_update_notifications:
+      'Failed to turn on update notification for 「{title}」😭',
+    favorite_this_work: 'Favorite this show',
+    main_season: '{workTitle}: Main season {seasonNumber}',
+    receive_update_notifications: 'Receive update notification',
+    share_this_work: 'Share this show',
+    turned_off_update_notifications: 'Turned off notification for 「{title}」😭',
+    turned_on_update_notifications: 'Turned on notification for 「{title}」✨',
+    update_notification_for_this_work: 'Update notification for this show',
+    comment_submitted: 'Comment submitted✨',
+  },
+  episode_unlock_options_panel: {
+    ask_if_you_want_to_watch: 'Will you watch Episode {episodeNumber}?',
+    watch_free_with_cm: 'Ads for Free',
+    free_after_wait_tips_2: 'Wait for free - Available again after 23 hours',
+  },
+  favorite: { count: '{count} items', episode_history_topic_title: 'Continue Watching' },
+  work_detail_free_after_wait_status_available_2: 'Available',
+  account_deletion: { close_app_button: 'Close App' },
+  account_linkage: 'Start by transferring the data.',
 } as const

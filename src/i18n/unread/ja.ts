@@ -133,6 +133,7 @@ export const ja: TableOf<typeof en> = {
     pickup_completed: 'PickUpが完了しました✨',
     save_your_favorite_scenes: 'お気に入りのシーンを保存してSNSでシェア！\n ボタンを長押ししてね！',
     share_video: 'PickUpした動画をシェアしよう！',
+    season_number: 'シーズン{seasonNumber}',
   },
   native_work_detail: {
     enjoy_the_work: '作品を楽しもう！',
@@ -161,6 +162,7 @@ export const ja: TableOf<typeof en> = {
     receive_notifications_from_management:
       '機能のアップデートなど、運営からのお知らせを受け取れます。',
     receive_publication_notifications: '新作ドラマの公開やイベントのお知らせを受け取れます。',
+    notification: '通知',
   },
   on_boarding: { next: '次へ' },
   on_boarding_confirm: {
@@ -245,6 +247,7 @@ export const ja: TableOf<typeof en> = {
     select_coin: 'コインを選択',
     sent_coins: '{creatorName}さんへ{coins}コインを送りました',
     support: '応援する',
+    close: '閉じる',
   },
   tag_icon: { free_cm: 'CMで￥0', free_wait: '待つと無料' },
   trim_confirm_container: {
@@ -316,8 +319,13 @@ export const ja: TableOf<typeof en> = {
     recommended_method: '{method}で視聴しますか？',
     watchable_period: '視聴期間：3日間',
     purchas_and_watch: '購入して視聴しますか？',
+    error: { failed_to_load: '視聴に失敗しました' },
   },
-  mypage: { subscription_and_coin: 'サブスク・コイン', notification_setting: '通知設定' },
+  mypage: {
+    subscription_and_coin: 'サブスク・コイン',
+    notification_setting: '通知設定',
+    announce: 'お知らせ',
+  },
   clip_recommendation_modal: {
     button_label: '本編を視聴する',
     free_episode_number: '{episodeNumber}話まで無料',
@@ -389,5 +397,49 @@ export const ja: TableOf<typeof en> = {
     remaining_time_title: '本日残り時間：',
     button_label: '受け取りに行く',
     draw_gacha: 'ガチャを引く',
+    title: {
+      chance: '🎁 最大508コインのチャンス!',
+      progress: '✨ ガチャまであと{count}回！',
+      last_chance: '🎉 あと1回！ガチャで最大500コイン',
+    },
   },
+  authentication: {
+    failure_account_switching: 'アカウント切り替えに失敗しました',
+    successful_account_switch: 'アカウント切り替えに成功しました✨',
+  },
+  campaign_detail: { notification: '通知' },
+  purchase_coin: {
+    buy: '{coins}枚購入する',
+    best_seller_coin_title: '人気のコインプラン',
+    purchase: '購入：',
+    free_coin: 'ギフト：',
+  },
+  purchase_episode_dialog: {
+    buy_coins: '{coins}コインを購入',
+    purchase_success: '「{episodeNumber} {episodeTitle}」の購入に成功しました✨',
+    purchase_with_coins: '{coins}コインで購入',
+    coins_held: '保有コイン: {coins}',
+  },
+  work_detail_action_modal: {
+    behind_the_scenes_production_season: '{workTitle}: 制作裏側シーズン{seasonNumber}',
+    could_not_turn_off_update_notifications: '「{title}」を更新通知をオフにできませんでした😭',
+    could_not_turn_on_update_notifications: '「{title}」を更新通知をオンにできませんでした😭',
+    favorite_this_work: 'この作品をお気に入り',
+    main_season: '{workTitle}: 本編シーズン{seasonNumber}',
+    receive_update_notifications: 'の更新通知を受け取る',
+    share_this_work: 'この作品をシェア',
+    turned_off_update_notifications: '「{title}」を更新通知をオフにしました😭',
+    turned_on_update_notifications: '「{title}」を更新通知をオンにしました✨',
+    update_notification_for_this_work: 'この作品の更新通知',
+    comment_submitted: 'コメントを送信しました✨',
+  },
+  episode_unlock_options_panel: {
+    ask_if_you_want_to_watch: '第{episodeNumber}話を視聴しますか？',
+    watch_free_with_cm: '｢CMで無料｣で視聴',
+    free_after_wait_tips_2: '「待つと無料」利用後、23時間経過で再度利用可能',
+  },
+  favorite: { count: '{count}件', episode_history_topic_title: '続きから見る' },
+  work_detail_free_after_wait_status_available_2: '利用可能',
+  account_deletion: { close_app_button: 'アプリを閉じる' },
+  account_linkage: 'データを引き継いで始める',
 }

@@ -127,6 +127,7 @@ export const ko: TableOf<typeof en> = {
     save_your_favorite_scenes:
       '마음에 드는 장면을 저장하고 SNS에 공유하세요! 버튼을 길게 눌러 주세요!',
     share_video: 'PickUp한 동영상을 공유해 보세요!',
+    season_number: '시즌{seasonNumber}',
   },
   native_work_detail: {
     enjoy_the_work: '작품을 즐겨보세요!',
@@ -154,6 +155,7 @@ export const ko: TableOf<typeof en> = {
     receive_great_deals: '알림을 켜면 DORV의 다양한 혜택 정보를 받을 수 있습니다.',
     receive_notifications_from_management: '기능 업데이트 등 공지 사항을 받을 수 있습니다.',
     receive_publication_notifications: '신작 드라마 공개 및 이벤트 소식을 받을 수 있습니다.',
+    notification: '알림',
   },
   on_boarding: { next: '다음' },
   on_boarding_confirm: {
@@ -239,6 +241,7 @@ export const ko: TableOf<typeof en> = {
     select_coin: '코인 선택',
     sent_coins: '{creatorName}님에게 {coins}코인을 보냈습니다',
     support: '응원하기',
+    close: '닫기',
   },
   tag_icon: { free_cm: '광고로 0원', free_wait: '기다리면 무료' },
   trim_confirm_container: {
@@ -311,8 +314,13 @@ export const ko: TableOf<typeof en> = {
     recommended_method: '{method}(으)로 시청하시겠습니까?',
     watchable_period: '시청 기간：3일',
     purchas_and_watch: '구매한 뒤 시청하시겠습니까?',
+    error: { failed_to_load: '시청에 실패했습니다' },
   },
-  mypage: { subscription_and_coin: '구독・코인', notification_setting: '알림 설정' },
+  mypage: {
+    subscription_and_coin: '구독・코인',
+    notification_setting: '알림 설정',
+    announce: '공지 사항',
+  },
   clip_recommendation_modal: {
     button_label: '본편 시청하기',
     free_episode_number: '{episodeNumber}화까지 무료',
@@ -385,5 +393,49 @@ export const ko: TableOf<typeof en> = {
     remaining_time_title: '오늘 남은 시간:',
     button_label: '받으러 가기',
     draw_gacha: '뽑기 하기 ',
+    title: {
+      chance: '🎁 최대 508코인을 받을 수 있는 기회!',
+      progress: '✨ 뽑기까지 앞으로 {count}회!',
+      last_chance: '🎉 앞으로 1회! 뽑기로 최대 500코인',
+    },
   },
+  authentication: {
+    failure_account_switching: '계정 전환에 실패했습니다',
+    successful_account_switch: '계정 전환에 성공했습니다✨',
+  },
+  campaign_detail: { notification: '알림' },
+  purchase_coin: {
+    buy: '{coins}개 구매하기',
+    best_seller_coin_title: '인기 코인 상품',
+    purchase: '구매:',
+    free_coin: '선물:',
+  },
+  purchase_episode_dialog: {
+    buy_coins: '{coins}코인 구매하기',
+    purchase_success: '「{episodeNumber} {episodeTitle}」구매에 성공했습니다✨',
+    purchase_with_coins: '{coins}코인으로 구매하기',
+    coins_held: '보유 코인: {coins}',
+  },
+  work_detail_action_modal: {
+    behind_the_scenes_production_season: '{workTitle}: 제작 비하인드 시즌{seasonNumber}',
+    could_not_turn_off_update_notifications: '「{title}」의 업데이트 알림을 끄는 데 실패했습니다😭',
+    could_not_turn_on_update_notifications: '「{title}」의 업데이트 알림을 켜는 데 실패했습니다😭',
+    favorite_this_work: '이 작품을 찜하기',
+    main_season: '{workTitle}: 본편 시즌{seasonNumber}',
+    receive_update_notifications: '의 업데이트 알림 받기',
+    share_this_work: '이 작품을 공유하기',
+    turned_off_update_notifications: '「{title}」의 업데이트 알림을 껐습니다😭',
+    turned_on_update_notifications: '「{title}」의 업데이트 알림을 켰습니다✨',
+    update_notification_for_this_work: '이 작품의 업데이트 알림',
+    comment_submitted: '댓글을 등록했습니다✨',
+  },
+  episode_unlock_options_panel: {
+    ask_if_you_want_to_watch: '제{episodeNumber}화를 시청하시겠습니까?',
+    watch_free_with_cm: '「광고로 무료」로 시청하기',
+    free_after_wait_tips_2: '「기다리면 무료」사용 후 23시간이 지나면 다시 사용할 수 있습니다',
+  },
+  favorite: { count: '{count}개', episode_history_topic_title: '이어서 보기' },
+  work_detail_free_after_wait_status_available_2: '이용 가능',
+  account_deletion: { close_app_button: '앱 닫기' },
+  account_linkage: '데이터를 이전하고 시작하기',
 }

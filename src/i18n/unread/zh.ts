@@ -124,6 +124,7 @@ export const zh: TableOf<typeof en> = {
     pickup_completed: 'PickUp完成✨',
     save_your_favorite_scenes: '儲存喜歡的場景並分享到社群！\n請長按按鈕！',
     share_video: '分享PickUp的影片吧！',
+    season_number: '第{seasonNumber}季',
   },
   native_work_detail: {
     enjoy_the_work: '盡情享受作品吧！',
@@ -150,6 +151,7 @@ export const zh: TableOf<typeof en> = {
     receive_great_deals: '開啟通知後，就能收到DORV的優惠資訊。',
     receive_notifications_from_management: '可以收到功能更新等官方公告。',
     receive_publication_notifications: '可以收到新劇上架與活動的通知。',
+    notification: '通知',
   },
   on_boarding: { next: '下一步' },
   on_boarding_confirm: {
@@ -230,6 +232,7 @@ export const zh: TableOf<typeof en> = {
     select_coin: '選擇金幣',
     sent_coins: '已向{creatorName} 發送 {coins}金幣',
     support: '支持',
+    close: '關閉',
   },
   tag_icon: { free_cm: '看廣告免費', free_wait: '等待後免費' },
   trim_confirm_container: {
@@ -296,8 +299,13 @@ export const zh: TableOf<typeof en> = {
     recommended_method: '要以{method}來觀看嗎？',
     watchable_period: '觀看時間：3日',
     purchas_and_watch: '要購買並觀看嗎？',
+    error: { failed_to_load: '無法觀看' },
   },
-  mypage: { subscription_and_coin: '訂閱・金幣', notification_setting: '通知設定' },
+  mypage: {
+    subscription_and_coin: '訂閱・金幣',
+    notification_setting: '通知設定',
+    announce: '公告',
+  },
   clip_recommendation_modal: {
     button_label: '觀看本篇',
     free_episode_number: '到第{episodeNumber}集為止免費',
@@ -368,5 +376,49 @@ export const zh: TableOf<typeof en> = {
     remaining_time_title: '今日剩餘時間：',
     button_label: '前往領取',
     draw_gacha: '抽扭蛋',
+    title: {
+      chance: '🎁 最高可獲得508枚金幣！',
+      progress: '✨ 再{count}次就能抽扭蛋！',
+      last_chance: '🎉 再1次！扭蛋最高可獲得500枚金幣',
+    },
   },
+  authentication: {
+    failure_account_switching: '帳戶切換失敗',
+    successful_account_switch: '帳戶切換成功✨',
+  },
+  campaign_detail: { notification: '通知' },
+  purchase_coin: {
+    buy: '購買{coins}個',
+    best_seller_coin_title: '人氣金幣方案',
+    purchase: '購買：',
+    free_coin: '禮物：',
+  },
+  purchase_episode_dialog: {
+    buy_coins: '購買{coins}金幣',
+    purchase_success: '成功購買「{episodeNumber} {episodeTitle}」✨',
+    purchase_with_coins: '使用{coins}金幣來購買',
+    coins_held: '持有的金幣: {coins}',
+  },
+  work_detail_action_modal: {
+    behind_the_scenes_production_season: '{workTitle}: 製作花絮 第{seasonNumber}季',
+    could_not_turn_off_update_notifications: '無法關閉「{title}」的更新通知😭',
+    could_not_turn_on_update_notifications: '無法開啓「{title}」的更新通知😭',
+    favorite_this_work: '收藏這部作品',
+    main_season: '接收{workTitle}: 本篇 第{seasonNumber}季',
+    receive_update_notifications: '的更新通知',
+    share_this_work: '分享這部作品',
+    turned_off_update_notifications: '已關閉「{title}」的更新通知😭',
+    turned_on_update_notifications: '已開啓「{title}」的更新通知😭',
+    update_notification_for_this_work: '這部作品的更新通知',
+    comment_submitted: '已送出評論✨',
+  },
+  episode_unlock_options_panel: {
+    ask_if_you_want_to_watch: '要觀看第{episodeNumber}集嗎？',
+    watch_free_with_cm: '以「看廣告免費」觀看',
+    free_after_wait_tips_2: '「等待後免費」，使用後需等待23小時才能再次使用',
+  },
+  favorite: { count: '{count}個', episode_history_topic_title: '繼續觀看' },
+  work_detail_free_after_wait_status_available_2: '可使用',
+  account_deletion: { close_app_button: '關閉應用程式' },
+  account_linkage: '轉移資料後開始使用',
 }

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 
+import type { Declaration } from '../declaration'
 import { equal } from '../equal'
 import { makeRecord, readRecord, recordText, writeRecord, type Kind } from '../record'
-import type { Declaration } from '../declaration'
 
 const files = import.meta.glob<Record<string, Kind<object>>>(['./**/*.ts', '!./**/*.test.ts'], {
   eager: true,

@@ -1,9 +1,9 @@
+import type { App } from '../../core/app'
 import {
   ResponseEnsureUserParticipationFreePromoResponseBody,
   ResponseEnsureUserParticipationResponseBody,
   ResponseFreePromoUserParticipationResponseBody,
 } from '../../models/api/freePromos'
-import type { App } from '../../core/app'
 import type { FreePromo, FreePromoUserParticipation } from '../../models/freePromos'
 import { readInstant } from '../../models/instant'
 import { optional } from '../../models/record'

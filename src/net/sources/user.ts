@@ -1,4 +1,3 @@
-import { UserModel } from '../../models/user'
 import {
   RequestUserPatchFcmTokenRequestBody,
   RequestUserPatchProviderRequestBody,
@@ -15,6 +14,7 @@ import {
   ResponseUserKRVerificationResponseBody,
   ResponseUserNiceIDCheckPlusResponseBody,
 } from '../../models/api/verification'
+import { UserModel } from '../../models/user'
 import { dataSource } from '../dataSource'
 import { present } from '../exceptions'
 import { errorForStatus } from '../remoteCall'

@@ -29,7 +29,8 @@ export function openVendorLayer(
     (event) => {
       if (event.navigationType !== 'traverse' || !event.cancelable) return
       event.preventDefault()
-      onCancel()
+      // A browser drops a step that the app takes before it has given up this one.
+      setTimeout(() => open.signal.aborted || onCancel())
     },
     { signal: open.signal },
   )

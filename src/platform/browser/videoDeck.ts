@@ -42,10 +42,13 @@ const idleBuffer = 4
 const fill = { position: 'absolute', inset: '0', width: '100%', height: '100%' }
 const captionLook = {
   display: 'grid',
+  left: 'calc(50% - var(--captions-width, 100%) / 2)',
+  width: 'var(--captions-width, 100%)',
   padding: '5% var(--captions-side, 5%) var(--captions-bottom, 5%)',
   color: 'white',
   fontSize: 'clamp(0.875rem, 4.5cqmin, 1.5rem)',
   pointerEvents: 'none',
+  textWrap: 'balance',
 }
 
 export function createDeck(

@@ -193,9 +193,11 @@ export function createVideoStream(
   async function findCaptions(loaded: shaka.Player, { url, language }: VideoCaptions) {
     if (!url)
       return loaded.getTextTracks().find((track) => track.originalLanguage === language) ?? null
+    // For a browser "zh" alone is the simplified script, with signs of its own.
+    const script = language === 'zh' ? 'zh-Hant' : language
     const track =
       captionFiles.get(url) ??
-      (await loaded.addTextTrackAsync(url, language, 'subtitles', 'text/vtt'))
+      (await loaded.addTextTrackAsync(url, script, 'subtitles', 'text/vtt'))
     captionFiles.set(url, track)
     return track
   }

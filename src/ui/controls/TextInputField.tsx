@@ -2,9 +2,9 @@ import { useId, useRef, useState } from 'react'
 
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
-import { limitCharacters } from '../texts/characters'
 import { classes } from '../classes'
 import { Icon } from '../pictures/Icon'
+import { limitCharacters } from '../texts/characters'
 import styles from './TextInputField.module.css'
 
 interface Props {

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 
 import type { App } from '../../core/app'
 import { openOverlay, type OverlayHandle } from '../../navigation/stack'
-import type { BottomSheetProps } from './BottomSheet'
 import { lazyView } from '../lazyView'
+import type { BottomSheetProps } from './BottomSheet'
 
 /** For a sheet whose lock changes while it is open: render it in an overlay of your own. */
 export const BottomSheet = lazyView(async () => (await import('./BottomSheet')).BottomSheet)

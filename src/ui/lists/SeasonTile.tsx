@@ -1,10 +1,10 @@
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { classes } from '../classes'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
+import { Pressable } from '../controls/Pressable'
 import { Icon } from '../pictures/Icon'
 import { NetworkImage } from '../pictures/NetworkImage'
-import { Pressable } from '../controls/Pressable'
 import styles from './SeasonTile.module.css'
 
 export type SeasonTileSize = 'medium' | 'large'

@@ -6,8 +6,8 @@ import { useApp } from '../../core/useApp'
 import { classes } from '../classes'
 import { reportImageFailure } from './imageFailure'
 import { ImagePlaceholder } from './ImagePlaceholder'
-import { SecondChance } from './SecondChance'
 import styles from './NetworkImage.module.css'
+import { SecondChance } from './SecondChance'
 
 interface Props {
   url: string

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 
 import { imagePath } from '../../i18n/images'
 import { IconButton } from '../controls/IconButton'
-import styles from './ImageHeaderSection.module.css'
 import { NetworkImage } from '../pictures/NetworkImage'
+import styles from './ImageHeaderSection.module.css'
 
 interface Props {
   title?: string

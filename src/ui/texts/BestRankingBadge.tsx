@@ -1,10 +1,10 @@
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { genreRankingTypeOf, overallGenre, type BestRanking } from '../../models/bestRanking'
-import styles from './BestRankingBadge.module.css'
 import { classes } from '../classes'
-import { Icon } from '../pictures/Icon'
 import { Pressable } from '../controls/Pressable'
+import { Icon } from '../pictures/Icon'
+import styles from './BestRankingBadge.module.css'
 
 export type GenreRankingLayoutType = 'workList' | 'recommendation'
 

@@ -1,9 +1,9 @@
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import type { CoinBalance } from '../../models/coins'
 import { Icon } from '../pictures/Icon'
 import styles from './CoinBalanceCard.module.css'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { formatDate } from './formatDate'
 
 /** The viewer's coins, of which kind they are and which go next. */

@@ -1,10 +1,10 @@
 import { Suspense, useEffect, useState } from 'react'
 
 import { useApp } from '../../../core/useApp'
-import { rememberAspectRatio, useAspectRatio } from '../../../ui/pictures/imageAspectRatio'
-import { lazyView } from '../../../ui/lazyView'
-import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { Pressable } from '../../../ui/controls/Pressable'
+import { lazyView } from '../../../ui/lazyView'
+import { rememberAspectRatio, useAspectRatio } from '../../../ui/pictures/imageAspectRatio'
+import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { whenQuiet } from '../../../ui/whenQuiet'
 import type { BannerTopicItem, TopicDestination } from '../topicSection'
 import styles from './BannerCarousel.module.css'

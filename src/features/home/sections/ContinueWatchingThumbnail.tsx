@@ -1,10 +1,10 @@
 import type { CSSProperties } from 'react'
 
 import { imagePath } from '../../../i18n/images'
-import styles from './ContinueWatchingThumbnail.module.css'
 import { Icon } from '../../../ui/pictures/Icon'
 import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { ProgressBar } from '../../../ui/states/ProgressBar'
+import styles from './ContinueWatchingThumbnail.module.css'
 
 interface Props {
   thumbnailUrl: string

@@ -1,5 +1,5 @@
-import { AspectRatioImage } from '../../../ui/pictures/AspectRatioImage'
 import { Pressable } from '../../../ui/controls/Pressable'
+import { AspectRatioImage } from '../../../ui/pictures/AspectRatioImage'
 import type { ImageTopicItem, TopicDestination } from '../topicSection'
 import { useDestinationName } from './destinationName'
 import styles from './ImageList.module.css'

@@ -1,7 +1,7 @@
 import type { BestRanking } from '../../../models/bestRanking'
-import { BestRankingBadge } from '../../../ui/texts/BestRankingBadge'
-import { ThumbnailTile } from '../../../ui/lists/ThumbnailTile'
 import type { ThumbnailCardSizeType } from '../../../ui/lists/thumbnailCardSize'
+import { ThumbnailTile } from '../../../ui/lists/ThumbnailTile'
+import { BestRankingBadge } from '../../../ui/texts/BestRankingBadge'
 import type { TileTopicItem, TopicDestination } from '../topicSection'
 import styles from './RankedTile.module.css'
 

@@ -1,9 +1,9 @@
 import useEmblaCarousel, { type UseEmblaCarouselType } from 'embla-carousel-react'
 import { useEffect, useState } from 'react'
 
-import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
+import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { useScreenWidth } from '../../../ui/useScreenSize'
 import styles from './WorkCarousel.module.css'
 

@@ -1,7 +1,7 @@
 import { appRunStateAtom } from '../../../core/runState'
 import { track } from '../../../net/track'
-import type { Playback } from './playback'
 import type { PageContext } from './pageContext'
+import type { Playback } from './playback'
 
 const PATIENCE_MS = 1_000
 

@@ -5,8 +5,8 @@ import { recordError } from '../../../core/detach'
 import type { CaptionTrack, EpisodeCaptions, EpisodeDefaultCaption } from '../../../models/episodes'
 import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
 import { track } from '../../../net/track'
-import type { PageContext } from './pageContext'
 import { videoHeaders } from '../../video/videoHeaders'
+import type { PageContext } from './pageContext'
 
 /** Stands for no captions among the languages. */
 export const captionsOff = 'und'

@@ -1,16 +1,16 @@
 import { atom, type Atom } from 'jotai'
 
-import { isPremiumAtom } from '../../../core/subscriber'
 import type { Requests } from '../../../core/requests'
+import { isPremiumAtom } from '../../../core/subscriber'
 import type { PlaybackWork } from '../../../models/works'
 import { experimentVariant } from '../../../net/experiments'
 import { track } from '../../../net/track'
-import { verifyAge, type AgeVerificationResult } from './ageGate'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
-import { mayOpenEpisode } from './mayOpenEpisode'
 import { readRestartPoint } from '../../watching/restartPoints'
-import type { WorkDetails } from './workDetails'
+import { verifyAge, type AgeVerificationResult } from './ageGate'
+import { mayOpenEpisode } from './mayOpenEpisode'
 import type { PageContext } from './pageContext'
+import type { WorkDetails } from './workDetails'
 import type { WorkPageRequest } from './workPageRequests'
 
 export interface Gate {

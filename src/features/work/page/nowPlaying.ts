@@ -1,8 +1,8 @@
 import { atom, type Atom } from 'jotai'
 
 import { int, optional, record, type RecordOf } from '../../../models/record'
-import { PlayingEpisode } from './playingEpisode'
 import type { PageContext } from './pageContext'
+import { PlayingEpisode } from './playingEpisode'
 
 /** What plays in the app now, for every place that lists it. */
 export const NowPlayingEpisodeState = record('NowPlayingEpisodeState', {

@@ -1,8 +1,8 @@
 import type { App } from '../../../core/app'
 import type { PlaybackWork } from '../../../models/works'
 import type { VideoSource } from '../../../platform/video'
-import { resolvePlayback, type ResolvedPlayback } from './resolvePlayback'
 import { videoHeaders } from '../../video/videoHeaders'
+import { resolvePlayback, type ResolvedPlayback } from './resolvePlayback'
 
 export interface PreparedEpisode extends ResolvedPlayback {
   /** Its video; undefined when it can't be played. */

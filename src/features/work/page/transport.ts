@@ -14,7 +14,8 @@ const speeds: Record<PlaybackSpeed, { rate: number; next: PlaybackSpeed }> = {
   x1_5: { rate: 1.5, next: 'x1' },
 }
 
-const STEP = 5
+/** In seconds: how far one step goes. */
+export const SEEK_STEP = 5
 /** Letting go of the seek bar so close to the end ends the episode. */
 const END_MARGIN = 0.5
 const END = 0.999
@@ -69,8 +70,8 @@ export function createTransport(
       setSpeed(speeds[store.get(speedAtom)].next)
       panel.release()
     },
-    stepForward: () => step(STEP),
-    stepBackward: () => step(-STEP),
+    stepForward: () => step(SEEK_STEP),
+    stepBackward: () => step(-SEEK_STEP),
     startScrub() {
       panel.hold()
       hasReachedEnd = false

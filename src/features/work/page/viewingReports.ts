@@ -1,18 +1,19 @@
 import { perApp, type App } from '../../../core/app'
-import { currentUserAtom } from '../../../core/currentUser'
+import { currentUserIdAtom } from '../../../core/currentUser'
 import { detach } from '../../../core/detach'
 import { kept } from '../../../core/kept'
 import { queue } from '../../../core/queue'
-import { judgementTime } from './judgementTime'
 import { activeSubscriptionAtom } from '../../../core/subscriber'
 import type { PlaybackWork } from '../../../models/works'
 import type { MarketingEventName } from '../../../net/eventNames'
 import { track } from '../../../net/track'
-import { seasonOfEpisode } from '../../watching/episodeOrder'
+import { isLastOfSeason } from '../../watching/episodeOrder'
+import { isWatchedThrough } from '../../watching/startEpisode'
+import { judgementTime } from './judgementTime'
+import { marketingParameters } from './marketingParameters'
+import type { PageContext } from './pageContext'
 import type { PlayingEpisode } from './playingEpisode'
 import type { Positions } from './positions'
-import { isWatchedThrough } from '../../watching/startEpisode'
-import type { PageContext } from './pageContext'
 import { onViewingTick } from './viewingTick'
 
 export interface ViewingReports {
@@ -67,7 +68,7 @@ export function createViewingReports(context: PageContext, positions: Positions)
   return {
     started(details, { seasons }) {
       const { id } = app.store.get(loadedAtom)!
-      const isLast = seasonOfEpisode(seasons, id)?.episodes.at(-1)?.id === id
+      const isLast = isLastOfSeason(seasons, id)
       current = { details, isLast, hasToldOfEnd: false }
       whenKnown((episode) => {
         reportViewing(app, 'startViewing', episode, isLast)
@@ -93,15 +94,9 @@ function reportViewing(
   isLast: boolean,
 ) {
   track.marketing(app, event, {
-    ...marketingParameters(episode),
-    lastEpisodeFlag: String(isLast),
+    ...marketingParameters({ ...episode, isLastOfSeason: isLast }),
     viewingMethod: viewingMethod(episode),
   })
-}
-
-export function marketingParameters(episode: PlayingEpisode) {
-  const { workName, workId, seasonName, seasonId, number: episodeNumber, id: episodeId } = episode
-  return { workName, workId, seasonName, seasonId, episodeNumber, episodeId }
 }
 
 function viewingMethod({ playabilityReason }: PlayingEpisode) {
@@ -127,7 +122,7 @@ async function reportSecondSeason(app: App, seasonId: string) {
 const onlyPaidSince = new Date('2026-10-31T15:00:00')
 
 function reportPremiumView(app: App, { id: episodeId, isFree }: PlayingEpisode) {
-  const userId = app.store.get(currentUserAtom)?.id
+  const userId = app.store.get(currentUserIdAtom)
   const paid = app.store.get(activeSubscriptionAtom)?.paidSubscription
   if (userId === undefined || !paid || (isFree && judgementTime(app) >= onlyPaidSince)) return
   const { packageType, store: platform } = paid

@@ -3,16 +3,20 @@ import { atom, type Atom } from 'jotai'
 import { detach } from '../../../core/detach'
 import { loadable, type LoadableState } from '../../../core/loadable'
 import { isPremiumAtom } from '../../../core/subscriber'
-import { int, list, optional, record, type RecordOf } from '../../../models/record'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
+import { int, list, optional, record, type RecordOf } from '../../../models/record'
 import type { SeasonCommercialFreeCounts } from '../../../models/tickets'
 import type { DetailWork } from '../../../models/works'
 import type { WorkDetailRoute } from '../../../navigation/routes'
 import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
 import { WorkRemoteDataSource } from '../../../net/sources/work'
 import { track } from '../../../net/track'
-import { EpisodeListItem } from './episodeListItem'
-import { withHeart } from './favourites'
+import {
+  changesSince,
+  doneFavouriteChangesAtom,
+  favouriteChangesAtom,
+  type FavouriteChanges,
+} from '../../library/favouriteChanges'
 import {
   adFreeCountsOf,
   FreeAfterAdStatus,
@@ -21,15 +25,11 @@ import {
   freeAfterWaitStatus,
   withNewerCounts,
 } from '../../watching/freeAccess'
-import {
-  changesSince,
-  doneFavouriteChangesAtom,
-  favouriteChangesAtom,
-  type FavouriteChanges,
-} from '../../library/favouriteChanges'
+import { EpisodeListItem } from './episodeListItem'
+import { withHeart } from './favourites'
+import type { PageContext } from './pageContext'
 import type { Positions } from './positions'
 import { createSeasonPromotion, type SeasonPromotion } from './seasonPromotion'
-import type { PageContext } from './pageContext'
 import { followTickets } from './ticketReturns'
 import {
   episodesAround,

@@ -13,15 +13,21 @@ import {
 } from '../../../navigation/routes'
 import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
 import { track } from '../../../net/track'
-import { createTapGuard } from '../../../ui/controls/usePreventMultiTap'
 import type { VideoPlayer } from '../../../platform/video'
+import { createTapGuard } from '../../../ui/controls/usePreventMultiTap'
+import {
+  maximumHeights,
+  videoQualityAtom,
+  videoQualityOverrideAtom,
+} from '../../video/videoQuality'
 import { switchOffAutoPurchase } from '../../watching/autoPurchaseSetting'
+import { isLastOfSeason } from '../../watching/episodeOrder'
 import { restInBackground } from './background'
 import { createCaptions, type Captions } from './captions'
 import { createControlPanel, type ControlPanel } from './controlsVisibility'
-import { seasonOfEpisode } from '../../watching/episodeOrder'
 import { createGate, type Gate } from './gate'
 import { publishNowPlaying } from './nowPlaying'
+import type { PageContext } from './pageContext'
 import { createPlayback, type Playback } from './playback'
 import { asleep } from './playbackState'
 import { playingEpisode, type PlayingEpisode } from './playingEpisode'
@@ -29,15 +35,9 @@ import { createPositions, type Positions } from './positions'
 import type { PreparedEpisode } from './preparedEpisode'
 import { reportPlaybackError } from './reportPlaybackError'
 import { requestReviewIfDue } from './reviewRequest'
-import { createWorkDetails, type WorkDetails } from './workDetails'
-import type { PageContext } from './pageContext'
 import { createTransport, type Transport } from './transport'
-import {
-  maximumHeights,
-  videoQualityAtom,
-  videoQualityOverrideAtom,
-} from '../../video/videoQuality'
 import { createViewingReports } from './viewingReports'
+import { createWorkDetails, type WorkDetails } from './workDetails'
 import type { WorkPageRequest } from './workPageRequests'
 
 /**
@@ -133,8 +133,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     },
     finished() {
       const { id } = store.get(loadedAtom)!
-      if (seasonOfEpisode(outline().seasons, id)?.episodes.at(-1)?.id === id)
-        addAppEvent(app, 'seasonCompleted')
+      if (isLastOfSeason(outline().seasons, id)) addAppEvent(app, 'seasonCompleted')
       reports.finished()
     },
     endReached() {

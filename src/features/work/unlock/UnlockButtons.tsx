@@ -6,7 +6,7 @@ import { imagePath } from '../../../i18n/images'
 import { localeAtom, useTexts } from '../../../i18n/locale'
 import { open } from '../../../navigation/open'
 import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
-import { tapRest } from '../../../navigation/tapRest'
+import { strayTaps } from '../../../navigation/strayTaps'
 import { PrimaryButton, WhiteButton, type ButtonState } from '../../../ui/controls/Button'
 import { BalloonButton } from './BalloonButton'
 import { BuyEpisodeButton } from './BuyEpisodeButton'
@@ -34,7 +34,7 @@ export function UnlockButtons(props: Props) {
   return (
     <div
       key={props.offer.options.map(({ kind }) => kind).join()}
-      ref={tapRest(app).beginIn}
+      ref={strayTaps(app).dropUntilSeenIn}
       className={styles.buttons}
     >
       {props.offer.options.map((option) => (

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
-import { tapRest } from '../../../navigation/tapRest'
+import { strayTaps } from '../../../navigation/strayTaps'
 import { useBack } from '../../../navigation/useBack'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
@@ -56,7 +56,7 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
       {showsCoins ? (
         <div
           key="coins"
-          ref={tapRest(app).beginIn}
+          ref={strayTaps(app).dropUntilSeenIn}
           className={classes(styles.coins, !startsWithCoins && styles.entering)}
         >
           {!startsWithCoins && (

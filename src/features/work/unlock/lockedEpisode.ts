@@ -56,17 +56,3 @@ export function lockedEpisodeAtom({
     }
   })
 }
-
-/** What marketing is told of the episode. */
-export function marketingParameters(episode: LockedEpisode) {
-  const { workName, workId, seasonName, seasonId, number, id, isLastOfSeason } = episode
-  return {
-    workName,
-    workId,
-    seasonName,
-    seasonId,
-    episodeNumber: number,
-    episodeId: id,
-    lastEpisodeFlag: String(isLastOfSeason),
-  }
-}

@@ -1,8 +1,8 @@
 import type { App } from '../../../core/app'
 import { detach } from '../../../core/detach'
 import { close, openOverlay, stackAtom } from '../../../navigation/stack'
-import { UnlockSheet } from './UnlockSheet'
 import type { Unlocking } from './unlocking'
+import { UnlockSheet } from './UnlockSheet'
 
 /**
  * Opens the ways out of the locked episode in the place of any other sheet of the page, or at once the

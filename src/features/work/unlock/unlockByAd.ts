@@ -5,12 +5,13 @@ import { textsOf } from '../../../i18n/locale'
 import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
 import { track } from '../../../net/track'
 import { showToast } from '../../../ui/layers/toasts'
-import { remindAfterAdUnlock } from '../../notifications/remindAfterUse'
-import type { WorkPage } from '../page/workPage'
-import { appealForPremium } from '../../subscription/appealForPremium'
-import { marketingParameters, type LockedEpisode } from './lockedEpisode'
-import { openAtBackEnd, openBy, showTicketFailure, type Attempt } from './openEpisode'
 import { showRewardedAd } from '../../ads/rewardedAds'
+import { remindAfterAdUnlock } from '../../notifications/remindAfterUse'
+import { appealForPremium } from '../../subscription/appealForPremium'
+import { marketingParameters } from '../page/marketingParameters'
+import type { WorkPage } from '../page/workPage'
+import type { LockedEpisode } from './lockedEpisode'
+import { openAtBackEnd, openBy, showTicketFailure, type Attempt } from './openEpisode'
 
 /** Episodes for which an ad was watched to its end and which are still closed. */
 const earnedAtom = viewerAtom<readonly string[]>([])

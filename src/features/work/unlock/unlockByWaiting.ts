@@ -8,8 +8,9 @@ import { showToast } from '../../../ui/layers/toasts'
 import { secondsUntil, timeLeft } from '../../../ui/texts/timeLeft'
 import { appealForNotifications } from '../../notifications/appealForNotifications'
 import { remindAfterWaiting } from '../../notifications/remindAfterWaiting'
+import { marketingParameters } from '../page/marketingParameters'
 import type { WorkPage } from '../page/workPage'
-import { marketingParameters, type LockedEpisode } from './lockedEpisode'
+import type { LockedEpisode } from './lockedEpisode'
 import { openAtBackEnd, openBy, showTicketFailure } from './openEpisode'
 
 /** Spends the season's waiting ticket, plays the episode, and tells how long it stays open. */

@@ -10,7 +10,7 @@ import { AutoPurchaseCard } from '../unlock/AutoPurchaseCard'
 import { useAutoPurchase } from '../unlock/useAutoPurchase'
 import styles from './AutoPurchaseButton.module.css'
 import { ControlPanelButton } from './ControlPanelButton'
-import { showAutoPurchase } from './showAutoPurchase'
+import { showAutoPurchaseWhilePlaying } from './showAutoPurchaseWhilePlaying'
 
 interface Props {
   page: WorkPage
@@ -37,7 +37,7 @@ export function AutoPurchaseButton({ page, seasonId, isVisible }: Props) {
 
   function showDetails() {
     toggle()
-    showAutoPurchase(app, page, seasonId)
+    showAutoPurchaseWhilePlaying(app, page, seasonId)
   }
 
   return (

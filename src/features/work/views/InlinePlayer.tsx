@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 
 import { usePage } from '../../../navigation/usePage'
 import { classes } from '../../../ui/classes'
-import { useEpisodeTitle } from '../page/useEpisodeTitle'
 import { VideoQualityBadge } from '../../video/VideoQualityBadge'
+import { useEpisodeTitle } from '../page/useEpisodeTitle'
 import type { WorkPage } from '../page/workPage'
 import { UnlockOverlay } from '../unlock/UnlockOverlay'
 import { EpisodePicture } from './EpisodePicture'
@@ -41,7 +41,7 @@ export function InlinePlayer({ page, onFullScreen }: { page: WorkPage; onFullScr
       aria-label={useEpisodeTitle(page)}
       className={classes(
         styles.area,
-        poster?.isPortrait ? styles.portrait : styles.landscape,
+        poster?.isPortrait && styles.portrait,
         isRaised && styles.raised,
       )}
     >

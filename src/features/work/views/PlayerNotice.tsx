@@ -1,12 +1,12 @@
 import { useAtomValue } from 'jotai'
 import type { ReactNode } from 'react'
 
+import { isConnectionLost } from '../../../core/lostAnswer'
 import { useTexts } from '../../../i18n/locale'
 import { isVideoConnectionLost } from '../../../platform/video'
 import { classes } from '../../../ui/classes'
 import { WhiteButton } from '../../../ui/controls/Button'
 import { LoadingSpinner } from '../../../ui/states/LoadingSpinner'
-import { isConnectionLost } from '../../../core/lostAnswer'
 import { useVideoState } from '../../video/useVideoState'
 import type { WorkPage } from '../page/workPage'
 import styles from './PlayerNotice.module.css'

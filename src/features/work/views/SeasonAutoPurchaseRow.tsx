@@ -4,7 +4,7 @@ import { useApp } from '../../../core/useApp'
 import type { WorkPage } from '../page/workPage'
 import { seasonIdOfEpisode, type WorkDetailSeason } from '../page/workSeasons'
 import { AutoPurchaseRow } from '../unlock/AutoPurchaseRow'
-import { showAutoPurchase } from './showAutoPurchase'
+import { showAutoPurchaseWhilePlaying } from './showAutoPurchaseWhilePlaying'
 
 /** The automatic purchase on a work's page: what was filmed behind the scenes has a setting of its own. */
 export function SeasonAutoPurchaseRow({
@@ -20,7 +20,7 @@ export function SeasonAutoPurchaseRow({
     <AutoPurchaseRow
       isShort
       seasonId={seasonId}
-      onInfo={() => showAutoPurchase(app, page, seasonId)}
+      onInfo={() => showAutoPurchaseWhilePlaying(app, page, seasonId)}
     />
   )
 }

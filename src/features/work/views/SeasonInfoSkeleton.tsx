@@ -1,5 +1,5 @@
 import { SkeletonBlock, SkeletonShimmer } from '../../../ui/states/Skeleton'
-import styles from '../../../ui/states/skeletons.module.css'
+import styles from './SeasonInfoSkeleton.module.css'
 
 /** In place of the season information below a player. */
 export function SeasonInfoSkeleton() {
@@ -32,7 +32,7 @@ export function SeasonInfoSkeleton() {
         </div>
       </div>
       <div className={styles.section}>
-        <div className={styles.grid} style={{ rowGap: 16 }}>
+        <div className={styles.grid}>
           {[0, 1, 2, 3, 4, 5].map((cell) => (
             <SkeletonBlock key={cell} height={164} radius={4} />
           ))}

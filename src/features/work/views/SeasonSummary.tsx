@@ -1,18 +1,18 @@
 import { useAtomValue } from 'jotai'
 import type { ReactNode } from 'react'
 
+import { useApp } from '../../../core/useApp'
+import { formatCoinCount } from '../../../i18n/formatCoinCount'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { Icon } from '../../../ui/pictures/Icon'
-import { formatCoinCount } from '../../../i18n/formatCoinCount'
+import { FreePromoCountdownRow } from '../../promotions/FreePromoCountdownRow'
 import { toggleFavourite } from '../page/favourites'
 import type { WorkPage } from '../page/workPage'
 import type { WorkDetailSeason } from '../page/workSeasons'
-import { FreePromoCountdownRow } from '../../promotions/FreePromoCountdownRow'
 import styles from './SeasonSummary.module.css'
 import { shareSeason, sharing } from './shareSeason'
-import { useApp } from '../../../core/useApp'
 
 const MOST_SHOWN = 99_999_999
 

@@ -11,16 +11,15 @@ import { usePage } from '../../../navigation/usePage'
 import { track } from '../../../net/track'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
-import { errorMessage } from '../../../ui/states/ErrorView'
+import { FailedView } from '../../../ui/states/FailedView'
 import { LoadedView } from '../../../ui/states/LoadedView'
-import { MessagePanel } from '../../../ui/states/MessagePanel'
-import { SeasonInfoSkeleton } from './SeasonInfoSkeleton'
-import { workPage } from '../page/workPage'
 import { dailyBonusDialog } from '../../rewards/showDailyBonusDialog'
+import { workPage } from '../page/workPage'
 import { unlockingOf } from '../unlock/unlocking'
 import { FullScreenPlayerView } from './FullScreenPlayerView'
 import { InlinePlayer } from './InlinePlayer'
 import { SeasonInformation } from './SeasonInformation'
+import { SeasonInfoSkeleton } from './SeasonInfoSkeleton'
 import { useAgeNotice } from './useAgeNotice'
 import { useKeepAwake } from './useKeepAwake'
 import { useWorkPageRequests } from './useWorkPageRequests'
@@ -101,10 +100,7 @@ export function WorkDetailPage() {
     return (
       <div className={classes(styles.page, styles.failed)}>
         {header}
-        <MessagePanel
-          message={errorMessage(texts, playback.error)}
-          action={{ onTap: () => place.close() }}
-        />
+        <FailedView error={playback.error} />
       </div>
     )
   return (

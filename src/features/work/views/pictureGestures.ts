@@ -1,6 +1,7 @@
 import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../../core/app'
+import { SEEK_STEP } from '../page/transport'
 import type { WorkPage } from '../page/workPage'
 
 export type DoubleTapSeekType = 'backward' | 'forward'
@@ -12,7 +13,6 @@ export interface DoubleTapSeekLabel {
   readonly isHidden: boolean
 }
 
-const STEP = 5
 const DOUBLE_TAP_MS = 300
 const LABEL_MS = 2_000
 const QUICK = 1.5
@@ -48,7 +48,7 @@ export function createPictureGestures(
     else transport.stepBackward()
     const before = store.get(doubleTapLabelAtom)
     const isMore = before?.seekType === seekType && !before.isHidden
-    const totalSeconds = isMore ? before.totalSeconds + STEP : STEP
+    const totalSeconds = isMore ? before.totalSeconds + SEEK_STEP : SEEK_STEP
     const label = { seekType, totalSeconds, isHidden: false }
     store.set(doubleTapLabelAtom, label)
     stopLabel()

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type RefObject } from 'react'
 
+import { isMotionReduced } from '../../../core/isMotionReduced'
 import type { VideoPlayer } from '../../../platform/video'
 
 /** Where each video was shown last, and in which element. */
@@ -35,7 +36,7 @@ export function usePictureFlight(video: VideoPlayer): RefObject<HTMLDivElement |
 }
 
 function fly(element: Element, from: DOMRect, to: DOMRect) {
-  if (!from.height || !to.height || matchMedia('(prefers-reduced-motion)').matches) return
+  if (!from.height || !to.height || isMotionReduced()) return
   const x = from.x + from.width / 2 - to.x - to.width / 2
   const y = from.y + from.height / 2 - to.y - to.height / 2
   const transform = `translate(${x}px, ${y}px) scale(${from.height / to.height})`

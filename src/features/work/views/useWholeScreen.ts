@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { detach } from '../../../core/detach'
 import { onReturn } from '../../../core/runState'
 import { useApp } from '../../../core/useApp'
-import { goBack, stackAtom } from '../../../navigation/stack'
+import { goBack, isOnTop } from '../../../navigation/stack'
 import { usePage } from '../../../navigation/usePage'
 import type { ScreenOrientation } from '../../../platform/screen'
 import type { WorkPage } from '../page/workPage'
@@ -44,8 +44,7 @@ export function useWholeScreen(
       detach(app, 'Hiding the bars', screen.setImmersive(isHidden))
     hideBars(true)
     const stop = screen.onImmersiveEnd(() => {
-      const isOnTop = app.store.get(stackAtom).at(-1)?.id === id
-      if (isOnTop) return end()
+      if (isOnTop(app, id)) return end()
       // A phone spends its Back on the bars, and the viewer meant what lies above the player.
       goBack(app)
       hideBars(true)

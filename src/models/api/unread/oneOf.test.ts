@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 
-import { readAnyOf, readOneOf } from './oneOf'
 import { int, record, text, type Kind } from '../../record'
+import { readAnyOf, readOneOf } from './oneOf'
 
 const Named = record('Named', { name: text })
 const Counted = record('Counted', { count: int })

@@ -1,5 +1,7 @@
 export interface Film {
   readonly seconds: number
+  /** As WebVTT, in the language that was asked for. */
+  readonly captions: string | undefined
   /** Plays it in this element; rejects when the rest of it can't be fetched. */
   attach(video: HTMLVideoElement): Promise<void>
 }
@@ -17,7 +19,7 @@ const Source: typeof MediaSource =
   (globalThis as { ManagedMediaSource?: typeof MediaSource }).ManagedMediaSource ?? MediaSource
 
 /** Reads an HLS film and fetches its beginning, so that it starts at once. */
-export async function openFilm(url: string): Promise<Film> {
+export async function openFilm(url: string, captionLanguage: string): Promise<Film> {
   const list = await fetchText(url)
   const [, codecs = '', picture = ''] = /CODECS="(.+?)".*\n(\S+)/.exec(list) ?? []
   const [, sound = ''] = /TYPE=AUDIO.*URI="(.+?)"/.exec(list) ?? []
@@ -26,12 +28,14 @@ export async function openFilm(url: string): Promise<Film> {
     readTrack(new URL(picture, url), `video/mp4; codecs="${pictureCodec}"`),
     readTrack(new URL(sound, url), `audio/mp4; codecs="${soundCodec}"`),
   ])
-  const beginnings = await Promise.all(
-    tracks.map(({ pieces }) => Promise.all(pieces.slice(0, 2).map(fetchPiece))),
-  )
+  const [captions, ...beginnings] = await Promise.all([
+    readCaptions(list, url, captionLanguage),
+    ...tracks.map(({ pieces }) => Promise.all(pieces.slice(0, 2).map(fetchPiece))),
+  ])
 
   return {
     seconds: tracks[0]!.seconds,
+    captions,
     async attach(video) {
       const source = new Source()
       const opened = next(source, 'sourceopen')
@@ -59,14 +63,24 @@ export async function openFilm(url: string): Promise<Film> {
 async function readTrack(url: URL, mimeType: string): Promise<Track> {
   const list = await fetchText(url.href)
   const [, head = ''] = /EXT-X-MAP:URI="(.+?)"/.exec(list) ?? []
-  const names = list.split('\n').filter((line) => line !== '' && !line.startsWith('#'))
   const lengths = Array.from(list.matchAll(/#EXTINF:([\d.]+)/g), ([, length]) => Number(length))
   return {
     mimeType,
     seconds: lengths.reduce((sum, length) => sum + length, 0),
-    pieces: [head, ...names].map((name) => new URL(name, url).href),
+    pieces: [head, ...namesIn(list)].map((name) => new URL(name, url).href),
   }
 }
+
+async function readCaptions(list: string, url: string, language: string) {
+  const [, name] =
+    new RegExp(`TYPE=SUBTITLES.*LANGUAGE="${language}".*URI="(.+?)"`).exec(list) ?? []
+  if (!name) return undefined
+  const address = new URL(name, url)
+  return fetchText(new URL(namesIn(await fetchText(address.href))[0]!, address).href)
+}
+
+const namesIn = (list: string) =>
+  list.split('\n').filter((line) => line !== '' && !line.startsWith('#'))
 
 const fetchText = async (url: string) => (await fetchFile(url)).text()
 const fetchPiece = async (url: string) => (await fetchFile(url)).arrayBuffer()

@@ -6,26 +6,31 @@ const cross = 'M6 6l12 12M18 6 6 18'
 /** So that the viewer sees that it counted. */
 const FAREWELL = 700
 
+/** The films are lettered in Japanese: who reads another language gets captions. */
 const texts = {
   ja: {
+    captions: '',
     ad: '広告',
     left: (seconds: number) => `あと${seconds}秒で特典獲得`,
     earned: '特典を獲得しました',
     close: '特典なしで閉じる',
   },
   en: {
+    captions: 'en',
     ad: 'Ad',
     left: (seconds: number) => `Reward in ${seconds} s`,
     earned: 'Reward earned',
     close: 'Close without reward',
   },
   ko: {
+    captions: 'ko',
     ad: '광고',
     left: (seconds: number) => `${seconds}초 후 보상 획득`,
     earned: '보상을 획득했습니다',
     close: '보상 없이 닫기',
   },
   zh: {
+    captions: 'zh-Hant',
     ad: '廣告',
     left: (seconds: number) => `${seconds} 秒後獲得獎勵`,
     earned: '已獲得獎勵',
@@ -34,7 +39,7 @@ const texts = {
 }
 
 export const prepareSpot: PrepareSpot = async (url) => {
-  const film = await openFilm(url)
+  const film = await openFilm(url, inPhoneLanguage(texts).captions)
   return (onShown) => play(film, onShown)
 }
 
@@ -42,6 +47,7 @@ function play(film: Film, onShown: () => void): Promise<boolean> {
   return new Promise((resolve, reject) => {
     const text = inPhoneLanguage(texts)
     const video = draw('video', '')
+    if (film.captions) video.append(captionTrack(film.captions))
     const left = draw('p', 'left', text.left(Math.ceil(film.seconds)))
     const progress = draw('i', 'progress')
     const close = draw('button', 'close', drawIcon(cross))
@@ -97,9 +103,18 @@ function play(film: Film, onShown: () => void): Promise<boolean> {
   })
 }
 
+function captionTrack(captions: string) {
+  const track = document.createElement('track')
+  track.default = true
+  track.src = URL.createObjectURL(new Blob([captions], { type: 'text/vtt' }))
+  track.onload = () => URL.revokeObjectURL(track.src)
+  return track
+}
+
 const style = `
 dialog { background: #000; color: #fff; }
-video { width: 100%; height: 100%; object-fit: contain; }
+video { width: 100%; height: calc(100% - 12px); object-fit: contain; }
+::cue { background: rgb(0 0 0 / 70%); font: 600 1rem/1.5 system-ui; }
 header {
   position: absolute; inset: 0 0 auto; display: flex; align-items: center; gap: 10px;
   padding: max(8px, env(safe-area-inset-top)) 8px 28px 16px;

@@ -1,4 +1,4 @@
-import { AspectRatioImage } from './AspectRatioImage'
+import { AspectRatioImage } from '../pictures/AspectRatioImage'
 import styles from './FullWidthImage.module.css'
 
 /** A picture as wide as the screen, on black; nothing while there is none. */

@@ -11,11 +11,11 @@ const PLACE = 48
 const SERIES_MS = 1_000
 
 /**
- * What has just opened or been uncovered takes no tap that was meant for what was there before: none that
- * comes before the viewer can have seen it, and none of a series of quick taps in one place that began
+ * Drops taps that were meant for what was there before. What has just opened or been uncovered takes none
+ * that comes before the viewer can have seen it, and none of a series of quick taps in one place that began
  * before. Fingers that swipe or scroll, keys, screen readers and Back are never held up.
  */
-export const tapRest = perApp(({ store }) => {
+export const strayTaps = perApp(({ store }) => {
   const uppermost = () => store.get(stackAtom).at(-1)?.id
   let stack: HTMLElement | null = null
   let drawn: number | undefined
@@ -103,7 +103,7 @@ export const tapRest = perApp(({ store }) => {
 
   return {
     /** Call it once something new is drawn; `top` is the id of the entry that lies uppermost now. */
-    begin(top = drawn) {
+    dropUntilSeen(top = drawn) {
       const isUncovered = top !== undefined && drawn !== undefined && top < drawn
       closed = isUncovered && stack ? closingLayers(stack) : []
       drawn = top
@@ -118,7 +118,7 @@ export const tapRest = perApp(({ store }) => {
      * Made to be the `ref` of what comes into a page by itself, or in the place of something else: it rests,
      * while all that stood there before goes on taking taps.
      */
-    beginIn(element: Element | null) {
+    dropUntilSeenIn(element: Element | null) {
       if (!element) return
       cameAt.set(element, Infinity)
       rest((at) => cameAt.set(element, at))

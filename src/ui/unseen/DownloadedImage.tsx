@@ -1,7 +1,7 @@
 import type { App } from '../../core/app'
-import { findFailure } from './imageFailure'
+import { findFailure } from '../pictures/imageFailure'
+import { NetworkImage } from '../pictures/NetworkImage'
 import { LoadingView } from '../states/LoadingView'
-import { NetworkImage } from './NetworkImage'
 
 /** A picture that may be absent: an indicator while it loads, and nothing when there is none. */
 export function DownloadedImage({ url, className }: { url: string; className?: string }) {

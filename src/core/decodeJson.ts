@@ -1,4 +1,4 @@
-/** What a body holds; undefined when it is no JSON. */
+/** What the text holds; undefined when it is no JSON. */
 export function decodeJson(text: string): unknown {
   try {
     return JSON.parse(text)

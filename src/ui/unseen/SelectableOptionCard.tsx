@@ -1,4 +1,4 @@
-import { Pressable } from './Pressable'
+import { Pressable } from '../controls/Pressable'
 import styles from './SelectableOptionCard.module.css'
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useTexts } from '../../i18n/locale'
 import { usePage } from '../../navigation/usePage'
-import { errorMessage } from '../../ui/states/ErrorView'
-import { MessagePanel } from '../../ui/states/MessagePanel'
+import { errorMessage } from './ErrorView'
+import { MessagePanel } from './MessagePanel'
 
 /** Where another try would need a fresh page: its button closes this one. */
 export function FailedView({ error }: { error?: unknown }) {
