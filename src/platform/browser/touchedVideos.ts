@@ -15,7 +15,7 @@ export function prepareVideosByTouch(): void {
       touched.push(video)
     }
   }
-  window.addEventListener('click', prepare, { capture: true })
+  globalThis.addEventListener?.('click', prepare, { capture: true })
 }
 
 export const takeVideo = (): HTMLVideoElement => touched.pop() ?? document.createElement('video')
