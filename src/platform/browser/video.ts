@@ -1,7 +1,9 @@
 import type { Video, VideoEvent, VideoOptions, VideoPlayer, VideoSource } from '../video'
+import { prepareVideosByTouch } from './touchedVideos'
 import { createDeck, type Deck, type DeckSettings } from './videoDeck'
 
 export function browserVideo(): Video {
+  prepareVideosByTouch()
   return {
     createPlayer: (options = {}) => createPlayer(options),
     preload: async () => (await import('./shaka')).preloadShaka(),

@@ -9,6 +9,7 @@ import {
   type VideoVariants,
 } from '../video'
 import { browserPlaysHls, createPlainVideoStream } from './plainVideoStream'
+import { takeVideo } from './touchedVideos'
 import { createVideoStream } from './videoStream'
 
 export interface DeckSettings {
@@ -55,7 +56,7 @@ export function createDeck(
   tell: (event: VideoEvent) => void,
 ): Deck {
   const element = document.createElement('div')
-  const video = document.createElement('video')
+  const video = takeVideo()
   const captionLayer = document.createElement('div')
   Object.assign(element.style, fill, { containerType: 'size' })
   Object.assign(video.style, fill, { objectFit: 'var(--video-fit, contain)' })
