@@ -84,8 +84,9 @@ export const strayTaps = perApp(({ store }) => {
   /** What lies over the stack, such as an ad or the phone's store, goes with any tap. */
   function uncoverBy(event: MouseEvent) {
     noteTap(event)
-    hadControls = true
-    drawnAt = Math.max(drawnAt, event.timeStamp)
+    // The viewer knows what lies below: only a quick repeat in the same place was not meant for it.
+    hadControls = false
+    drawnAt = Math.max(drawnAt, event.timeStamp + 1)
   }
 
   /** Counted from when the viewer can see it, however long that takes. */
