@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config'
 import { parse } from 'yaml'
 
 import { atomNames } from './scripts/atomNames.ts'
-import { firstChunks, firstScreen } from './scripts/firstScreen.ts'
+import { chunks, firstScreen } from './scripts/firstScreen.ts'
 import { keptFiles } from './scripts/keptFiles.ts'
 import { licences } from './scripts/licences.ts'
 import { readSettings } from './src/core/settings.ts'
@@ -31,7 +31,7 @@ export default defineConfig(({ mode }) => {
       emptyOutDir: true,
       rolldownOptions: {
         output: {
-          codeSplitting: { groups: [firstChunks()] },
+          codeSplitting: { groups: [chunks()] },
         },
       },
     },

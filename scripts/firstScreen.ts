@@ -23,15 +23,16 @@ const texts = {
 
 /**
  * The first screen comes as few files, since a slow phone spends time on each: one for the start and for
- * what both screens need, and one for the rest of either.
+ * what both screens need, and one for the rest of either. All other styles come as one: while any style
+ * sheet is on its way, WebKit shows nothing that is new on the page.
  */
-export function firstChunks(): Rolldown.CodeSplittingGroup {
-  let chunks: Map<string, string> | undefined
+export function chunks(): Rolldown.CodeSplittingGroup {
+  let first: Map<string, string> | undefined
   return {
-    debugName: 'first screen',
+    debugName: 'first screen and styles',
     name(id, context) {
-      chunks ??= new Map(divide((from) => context.getModuleInfo(from)?.importedIds ?? []))
-      return chunks.get(id)
+      first ??= new Map(divide((from) => context.getModuleInfo(from)?.importedIds ?? []))
+      return first.get(id) ?? (id.endsWith('.module.css') ? 'styles' : undefined)
     },
   }
 }
