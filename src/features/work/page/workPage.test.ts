@@ -308,6 +308,20 @@ test('a work that was opened without a connection is all there once that is back
   expect(app.store.get(work.details.currentAtom)?.mainEpisodes).toHaveLength(24)
 })
 
+test('the screen from which a viewer came counts once, however often the work is read', async () => {
+  const { app, clock, service } = await createViewer()
+  const { fetch } = service
+  const told: (string | null)[] = []
+  service.fetch = (request) => {
+    told.push(request.headers.get('X-Dorv-Traffic-Source'))
+    return fetch(request)
+  }
+  const work = openWork(app, { workId: 'moon-inn', source: 'SearchRanking' })
+  await clock.advance(SECOND)
+  await work.details.work.refresh(app)
+  expect(told.filter(Boolean)).toEqual(['SearchRanking'])
+})
+
 test('who has gone on with a work on another phone goes on there, and no place is lost', async () => {
   const { app, clock, controls, turnTo } = await createViewer({
     clock: createTestClock(new Date()),
