@@ -157,9 +157,9 @@ export function createPlayback(
   const looking = tryAgain(clock, () => happenLater({ kind: 'mayBeOpen' }))
   async function lookIfOpen(episodeId: string) {
     try {
-      const { result } = await askForPlayback(app, episodeId)
+      const playback = await askForPlayback(app, episodeId)
       looking.stop()
-      if (result.kind === 'playable') await happenLater({ kind: 'unlocked', episodeId })
+      await happenLater({ kind: 'lookedIfOpen', episodeId, playback })
     } catch (error) {
       if (isOutcomeOpen(error)) looking.later()
     }
