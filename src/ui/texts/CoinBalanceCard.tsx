@@ -6,8 +6,15 @@ import { Icon } from '../pictures/Icon'
 import styles from './CoinBalanceCard.module.css'
 import { formatDate } from './formatDate'
 
-/** The viewer's coins, of which kind they are and which go next; it keeps its place until they are known. */
-export function CoinBalanceCard({ balance }: { balance: CoinBalance | undefined }) {
+interface Props {
+  /** Until it is known, the card keeps its place. */
+  balance: CoinBalance | undefined
+  /** Also tells which coins go next. */
+  hasExpiry?: boolean
+}
+
+/** The viewer's coins, and of which kind they are. */
+export function CoinBalanceCard({ balance, hasExpiry = false }: Props) {
   const texts = useTexts()
   return (
     <section className={styles.card}>
@@ -24,7 +31,7 @@ export function CoinBalanceCard({ balance }: { balance: CoinBalance | undefined 
           giftCoins: formatCoinCount(balance?.freeCoin),
         })}
       </p>
-      {balance?.nearestExpirationAt && balance.nearestExpiringAmount !== null && (
+      {hasExpiry && balance?.nearestExpirationAt && balance.nearestExpiringAmount !== null && (
         <p className={styles.expiring}>
           {texts.purchase_history.coin_expiring_notice({
             date: formatDate(balance.nearestExpirationAt),
