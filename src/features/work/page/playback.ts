@@ -160,7 +160,7 @@ export function createPlayback(
       looking.stop()
       if (result.kind === 'playable') await happenLater({ kind: 'unlocked', episodeId })
     } catch (error) {
-      if (isOutcomeOpen(error)) looking.later()
+      if (isOutcomeOpen(error) && !life.signal.aborted) looking.later()
     }
   }
 
@@ -177,6 +177,7 @@ export function createPlayback(
       if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
     }),
     app.platform.connection.onRestored(() => void happen({ kind: 'mayBeOpen' })),
+    looking.stop,
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
 

@@ -324,7 +324,8 @@ test('who has gone on with a work on another phone goes on there, and no place i
   }
   const points = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   const seconds = [1, 3, 4].map((number) => points.get(`rainy-husband-1-e${number}`)?.restartPoint)
-  expect(seconds).toEqual([10, 9, 12])
+  // Of the third, what ran on after the viewer had left the app doesn't count.
+  expect(seconds).toEqual([10, 8, 12])
 })
 
 test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) => {
