@@ -93,7 +93,8 @@ export async function refreshTabsIfRequested(app: App): Promise<void> {
   // "Continue watching" comes with them.
   store.set(watchedEpisodesChangedAtom, false)
   await topics?.refresh(app)
-  if (topics && store.get(topics.atom).state === 'error') store.set(watchedEpisodesChangedAtom, true)
+  if (topics && store.get(topics.atom).state === 'error')
+    store.set(watchedEpisodesChangedAtom, true)
 }
 
 const lastRankingRequest = perApp(() => ({ key: '' }))

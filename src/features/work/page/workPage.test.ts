@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import { openWork } from '../../../../testing/openWork'
 import { createTestClock } from '../../../../testing/testClock'
 import { buyCoins, createViewer, watchEpisode } from '../../../../testing/viewer'
+import { watchCalls } from '../../../../testing/watchCalls'
 import type { App } from '../../../core/app'
 import { startRunState } from '../../../core/runState'
 import { pop } from '../../../navigation/stack'
@@ -247,6 +248,28 @@ test('a place that is chosen while the video stands still is kept, also when the
   const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect(kept?.restartPoint).toBeGreaterThan(3)
   expect(sent.get('moon-inn-1-e1')?.restartPoint).toBe(kept?.restartPoint)
+})
+
+test('each place is reported once, whatever ends the watching', async () => {
+  const { app, clock, service, turnTo } = await createViewer()
+  startRunState(app)
+  const calls = watchCalls(service)
+  const { playback } = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(31 * SECOND)
+  turnTo('paused')
+  await clock.advance(5 * SECOND)
+  turnTo('resumed')
+  await clock.advance(8 * SECOND)
+  playback.togglePlay()
+  playback.leave()
+  pop(app)
+  await clock.advance(60 * SECOND)
+  const places = calls
+    .flatMap((call) => /-e\d \{"restartPoint":\d+\}$/.exec(call) ?? [])
+    .map(String)
+  expect(places).toEqual([...new Set(places)])
+  expect(places).toContain('-e1 {"restartPoint":24}')
+  expect(places.at(-1)).toBe('-e2 {"restartPoint":16}')
 })
 
 test('a position that a gateway swallows is sent later, and holds up no other', async () => {
