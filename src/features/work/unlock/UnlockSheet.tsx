@@ -6,7 +6,6 @@ import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { strayTaps } from '../../../navigation/strayTaps'
 import { useBack } from '../../../navigation/useBack'
-import { usePage } from '../../../navigation/usePage'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
 import { BottomSheet } from '../../../ui/layers/showBottomSheet'
@@ -45,7 +44,8 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
   const [showsCoins, setShowsCoins] = useState(startsWithCoins)
   const isWanted = wantsCoins && (needsCoins || isPaying)
   // What was bought changes the balance while the sheet slides out.
-  if (!usePage().closing && isWanted !== showsCoins) setShowsCoins(isWanted)
+  const isOver = offer?.episode.id !== first.episode.id
+  if (!isOver && isWanted !== showsCoins) setShowsCoins(isWanted)
   useBack(() => setWantsCoins(false), showsCoins && !startsWithCoins && !isPaying)
   const content = showsCoins ? 'coins' : options.length < 2 ? 'oneOption' : 'options'
   const height = unlockSheetHeight(content, useScreenWidth())
