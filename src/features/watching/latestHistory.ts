@@ -7,7 +7,7 @@ interface Watched {
   readonly lastViewingAt: string
 }
 
-/** Every screen has at least so many. */
+/** Every screen asks for at least so many. */
 const COMPARED = 20
 
 const latestAtom = viewerAtom<string | null>(null)

@@ -10,6 +10,7 @@ import { pop } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
 import {
+  catchUpRestartPoints,
   readRestartPoint,
   refreshRestartPoints,
   syncRestartPoints,
@@ -420,6 +421,9 @@ test('of the positions of phone and back end the later one counts', async () => 
   stop()
   await syncRestartPoints(app, 'viewer')
   expect(await secondOf('moon-inn-1-e1')).toBe(5)
+  const calls = watchCalls(service)
+  await catchUpRestartPoints(app, 'viewer')
+  expect(calls).toEqual([])
 
   const lastViewingAt = new Date('2999-01-01')
   await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 9, lastViewingAt })
