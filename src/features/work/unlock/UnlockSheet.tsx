@@ -41,7 +41,11 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
 
   const needsCoins = useNeedsCoins(episode)
   const [wantsCoins, setWantsCoins] = useState(startsWithCoins)
-  const showsCoins = wantsCoins && (needsCoins || isPaying)
+  const [showsCoins, setShowsCoins] = useState(startsWithCoins)
+  const isWanted = wantsCoins && (needsCoins || isPaying)
+  // What was bought changes the balance while the sheet slides out.
+  const isOver = offer?.episode.id !== first.episode.id
+  if (!isOver && isWanted !== showsCoins) setShowsCoins(isWanted)
   useBack(() => setWantsCoins(false), showsCoins && !startsWithCoins && !isPaying)
   const content = showsCoins ? 'coins' : options.length < 2 ? 'oneOption' : 'options'
   const [safeBottom] = useState(safeBottomShare)
