@@ -5,6 +5,9 @@ import { randomId } from './randomId'
 const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
+/** Where the sandbox forbids them, WebKit runs no listener of ours in the frame either. */
+const withoutScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`
+
 /** Older browsers have no `navigation`: there only links are refused, and only they can be stepped back. */
 type FrameWindow = typeof globalThis &
   Window & { navigation?: Navigation; [channel: string]: unknown }
@@ -116,8 +119,8 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       show()
     },
     loadHtml(html) {
-      frame.setAttribute('sandbox', 'allow-same-origin')
-      frame.srcdoc = html
+      frame.setAttribute('sandbox', 'allow-same-origin allow-scripts')
+      frame.srcdoc = withoutScripts + html
       show()
     },
     loadSender(html) {
