@@ -4,7 +4,7 @@ import { hasWebKit, launchWebKit } from '../testing/webKit'
 import { serveApp } from './openApp'
 
 test.skipIf(!hasWebKit)(
-  'in WebKit a new viewer turns the home, finds a work, and Back leads home',
+  'in WebKit a new viewer swipes to a work, and Back leads home',
   async () => {
     const { address } = await serveApp()
     const phone = await launchWebKit(address)
@@ -14,9 +14,8 @@ test.skipIf(!hasWebKit)(
     await phone.tap('//button[contains(., "first-time users")]')
     await phone.find('//button[@aria-label="狐の嫁入り奉行"]')
     await phone.run('document.querySelector("[role=tabpanel]").nextSibling.scrollIntoView()')
-    await phone.find('//*[@role="tabpanel"][not(@inert)][contains(., "All Time")]')
-    await phone.run('document.querySelector("[role=tabpanel]").scrollIntoView()')
-    await phone.tap('//button[@aria-label="狐の嫁入り奉行"]')
+    const title = 'contains(., "狐の嫁入り奉行")'
+    await phone.tap(`//*[@role="tabpanel"][not(@inert)][contains(., "All Time")]//button[${title}]`)
     await phone.tap('//button[@aria-label="Leave full screen"]')
     await phone.tap('//*[@data-page="workDetailPage"]//h1')
     await phone.goBack()
