@@ -26,7 +26,7 @@ body {
   color: #d6d8e2; font: 0.9375rem/1.8 var(--font); letter-spacing: 0.02em;
   overflow-wrap: anywhere; line-break: strict; text-wrap: pretty;
 }
-body:lang(ko) { word-break: keep-all; }
+:lang(ko) { word-break: keep-all; }
 h1, h2 { text-wrap: balance; word-break: auto-phrase; }
 h1 { margin: 0 0 8px; color: #fff; font-size: 1.375rem; line-height: 1.4; }
 h1 + p { margin: 0 0 24px; color: #9a9dae; font-size: 0.8125rem; }
