@@ -1,24 +1,8 @@
-import { atom } from 'jotai'
-
 import { perApp, type App } from '../core/app'
 import { detach } from '../core/detach'
 import { stackAtom } from './stack'
 
-export interface NavigationState {
-  /** Names of pages, dialogs and sheets, such as 'workDetailPage'. */
-  readonly currentRoute?: string
-  readonly lastPushRoute?: string
-  readonly lastPopRoute?: string
-}
-
-const lastAtom = atom<Pick<NavigationState, 'lastPushRoute' | 'lastPopRoute'>>({})
-
-export const navigationStateAtom = atom((get): NavigationState => {
-  const currentRoute = get(stackAtom).at(-1)?.name
-  return { currentRoute, ...get(lastAtom) }
-})
-
-/** Notes every opened and closed page for the crash reports, and what was opened and closed last. */
+/** Notes every opened and closed page for the crash reports. */
 export const startNavigationLog: (app: App) => void = perApp((app) => {
   const { store, platform } = app
   let uppermost = store.get(stackAtom).at(-1)
@@ -31,7 +15,5 @@ export const startNavigationLog: (app: App) => void = perApp((app) => {
     const [from, to] = [top?.name ?? 'none', next?.name ?? 'none']
     const line = `${isPush ? 'PUSH' : 'POP'}: ${from} -> ${to}`
     detach(app, 'Noting a page', () => platform.crashReports.log(line))
-    const change = isPush ? { lastPushRoute: next.name } : { lastPopRoute: top?.name }
-    store.set(lastAtom, (last) => ({ ...last, ...change }))
   })
 })
