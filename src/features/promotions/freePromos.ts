@@ -5,6 +5,7 @@ import { atMoment, sleep } from '../../core/clock'
 import { detach } from '../../core/detach'
 import { loadable } from '../../core/loadable'
 import { isPremiumAtom, subscriptionStatusAtom } from '../../core/subscriber'
+import { viewerAtom } from '../../core/viewer'
 import { whenAtom } from '../../core/whenAtom'
 import { textsOf } from '../../i18n/locale'
 import type { FreePromo } from '../../models/freePromos'
@@ -39,12 +40,20 @@ export const currentFreePromoAtom = atom((get) =>
   soonestEndingPromo(get(freePromos.atom).data ?? []),
 )
 
-/** Asks the back end, once for all who wait for the answer, and plans the viewer's reminder. */
+/** Parts of one screen ask for the promotions one shortly after the other. */
+const SHARED_FOR_MS = 100
+const answeredAtAtom = viewerAtom(0)
+
+/** Asks the back end, once for all who need the answer now, and plans the viewer's reminder. */
 export async function loadFreePromos(app: App): Promise<readonly FreePromo[]> {
   const { store } = app
-  if (store.get(freePromos.atom).state !== 'loading') void freePromos.refresh(app)
+  const now = () => app.clock.now().getTime()
   const isOver = (state: string) => state === 'data' || state === 'error'
-  const { state, data, error } = await whenAtom(app, freePromos.atom, (now) => isOver(now.state))
+  const before = store.get(freePromos.atom).state
+  const isFresh = isOver(before) && now() - store.get(answeredAtAtom) < SHARED_FOR_MS
+  if (before !== 'loading' && !isFresh) void freePromos.refresh(app)
+  const { state, data, error } = await whenAtom(app, freePromos.atom, (one) => isOver(one.state))
+  if (!isFresh) store.set(answeredAtAtom, now())
   if (state === 'error') throw error
   detach(app, 'Reminding of a promotion', remindOfEnd(app))
   return data!
