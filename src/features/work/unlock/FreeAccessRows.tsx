@@ -50,8 +50,7 @@ function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'dis
       {status.kind === 'available' ? (
         <p className={styles.free}>{texts.work_detail_free_after_wait_status_available}</p>
       ) : (
-        // Nobody waits for 0 minutes.
-        <p className={styles.charging}>{waitText(texts, Math.ceil(remaining / 60) * 60)}</p>
+        <p className={styles.charging}>{waitText(texts, remaining)}</p>
       )}
       <div className={styles.track}>
         <span style={{ width: `${charged * 100}%` }} />
