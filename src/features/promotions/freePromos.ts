@@ -4,8 +4,8 @@ import type { App } from '../../core/app'
 import { atMoment, sleep } from '../../core/clock'
 import { detach } from '../../core/detach'
 import { loadable } from '../../core/loadable'
+import { sharedAnswer } from '../../core/sharedAnswer'
 import { isPremiumAtom, subscriptionStatusAtom } from '../../core/subscriber'
-import { viewerAtom } from '../../core/viewer'
 import { whenAtom } from '../../core/whenAtom'
 import { textsOf } from '../../i18n/locale'
 import type { FreePromo } from '../../models/freePromos'
@@ -15,11 +15,15 @@ import { isPermissionSettledAtom } from '../notifications/permission'
 import { syncSubscription } from '../subscription/syncSubscription'
 import { runningPromos, soonestEndingPromo } from './soonestEndingPromo'
 
+const answer = sharedAnswer((app) => FreePromoRemoteDataSource.getFreePromos(app))
+/** The home asks when it is refreshed, and again for the section that shows them. */
+const RECENT_MS = 30_000
+
 /** The promotions that run for the viewer; a subscriber, who has everything free, takes no part. */
 export const freePromos = loadable(
   async (app) => {
     if (await isSubscriber(app)) return []
-    return runningPromos(await FreePromoRemoteDataSource.getFreePromos(app), app.clock.now())
+    return runningPromos(await answer.read(app, RECENT_MS), app.clock.now())
   },
   { ofViewer: true },
 )
@@ -40,20 +44,12 @@ export const currentFreePromoAtom = atom((get) =>
   soonestEndingPromo(get(freePromos.atom).data ?? []),
 )
 
-/** Parts of one screen ask for the promotions one shortly after the other. */
-const SHARED_FOR_MS = 100
-const answeredAtAtom = viewerAtom(0)
-
-/** Asks the back end, once for all who need the answer now, and plans the viewer's reminder. */
+/** Asks the back end, once for all who wait for the answer, and plans the viewer's reminder. */
 export async function loadFreePromos(app: App): Promise<readonly FreePromo[]> {
   const { store } = app
-  const now = () => app.clock.now().getTime()
+  if (store.get(freePromos.atom).state !== 'loading') void freePromos.refresh(app)
   const isOver = (state: string) => state === 'data' || state === 'error'
-  const before = store.get(freePromos.atom).state
-  const isFresh = isOver(before) && now() - store.get(answeredAtAtom) < SHARED_FOR_MS
-  if (before !== 'loading' && !isFresh) void freePromos.refresh(app)
-  const { state, data, error } = await whenAtom(app, freePromos.atom, (one) => isOver(one.state))
-  if (!isFresh) store.set(answeredAtAtom, now())
+  const { state, data, error } = await whenAtom(app, freePromos.atom, (now) => isOver(now.state))
   if (state === 'error') throw error
   detach(app, 'Reminding of a promotion', remindOfEnd(app))
   return data!
@@ -92,6 +88,7 @@ export function followFreePromos(app: App): () => void {
     const inASecond = new Date(clock.now().getTime() + 1000)
     freePromos.set(app, runningPromos(promos, inASecond))
     showToast(app, textsOf(store).free_promo_topic.free_promo_campaign_ended)
+    answer.forget(app)
     void freePromos.refresh(app)
   }
 

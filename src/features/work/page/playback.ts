@@ -161,7 +161,7 @@ export function createPlayback(
       looking.stop()
       await happenLater({ kind: 'lookedIfOpen', episodeId, playback })
     } catch (error) {
-      if (isOutcomeOpen(error)) looking.later()
+      if (isOutcomeOpen(error) && !life.signal.aborted) looking.later()
     }
   }
 
@@ -178,6 +178,7 @@ export function createPlayback(
       if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
     }),
     app.platform.connection.onRestored(() => void happen({ kind: 'mayBeOpen' })),
+    looking.stop,
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
 
