@@ -22,7 +22,15 @@ export default defineConfig(({ mode }) => {
   const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
   const hasDebugTools = settings.environment !== 'prod' || mode === 'test'
   return {
-    plugins: [react(), yaml, firstScreen, licences, keptFiles, compressed, hasDebugTools && atomNames],
+    plugins: [
+      react(),
+      yaml,
+      firstScreen,
+      licences,
+      keptFiles,
+      compressed,
+      hasDebugTools && atomNames,
+    ],
     define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: hasDebugTools },
     publicDir: 'assets',
     build: {

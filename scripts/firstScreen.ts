@@ -58,9 +58,7 @@ function reach(modules: readonly string[], context: Rolldown.ChunkingContext): S
   return found
 }
 
-function divide(
-  reach: (modules: readonly string[]) => Set<string>,
-): [id: string, chunk: string][] {
+function divide(reach: (modules: readonly string[]) => Set<string>): [id: string, chunk: string][] {
   const base = reach(start)
   const welcome = reach(screens.welcome)
   const home = reach(screens.home)

@@ -31,7 +31,7 @@ export async function isViewerWaiting(app: App): Promise<boolean> {
 
 /** To ask the pictures where they are would lay out a long page out of turn. */
 function isPictureMissing(): Promise<boolean> {
-  const missing = [...document.images].filter(({ complete }) => !complete)
+  const missing = [...document.querySelectorAll('img')].filter(({ complete }) => !complete)
   if (missing.length === 0) return Promise.resolve(false)
   return new Promise((resolve) => {
     const observer = new IntersectionObserver((entries) => {
