@@ -10,6 +10,7 @@ import { followCoinBalance } from '../features/coins/coinBalance'
 import { watchCoinSales } from '../features/coins/coinSale'
 import { watchUncreditedPayments } from '../features/coins/uncreditedPayments'
 import { recommendFeed } from '../features/feed/recommendFeed'
+import { followFirstWatched } from '../features/home/refreshWatched'
 import { startReminders } from '../features/notifications/startReminders'
 import { followFreePromos } from '../features/promotions/freePromos'
 import { followDailyBonus } from '../features/rewards/followDailyBonus'
@@ -48,6 +49,7 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Getting the daily bonus ready', run: preloadDailyBonusDialog },
   { name: 'Counting the draws of the day', run: followDailyBonus },
   { name: 'Counting down the promotions', run: followFreePromos },
+  { name: 'Following what is watched first', run: followFirstWatched },
   { name: 'Getting ready what may be needed', run: prepareOthers },
 ]
 
