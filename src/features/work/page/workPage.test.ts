@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 
 import { openWork } from '../../../../testing/openWork'
 import { createTestClock } from '../../../../testing/testClock'
-import { buyCoins, createViewer, watchEpisode } from '../../../../testing/viewer'
+import { buyCoins, createViewer, orderOf, watchEpisode } from '../../../../testing/viewer'
 import type { App } from '../../../core/app'
 import { startRunState } from '../../../core/runState'
 import { pop } from '../../../navigation/stack'
@@ -249,6 +249,23 @@ test('a place that is chosen while the video stands still is kept, also when the
   expect(sent.get('moon-inn-1-e1')?.restartPoint).toBe(kept?.restartPoint)
 })
 
+test.each([
+  ['the last episode goes on there', 'moon-inn-1-e24', 'moon-inn-1-e24 at 13'],
+  ['any other makes room for the next', 'moon-inn-1-e23', 'moon-inn-1-e24 at 1'],
+])('dragged over its end and back, %s', async (_, episodeId, expected) => {
+  const { app, clock } = await createViewer()
+  await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
+  const work = openWork(app, { workId: 'moon-inn', episodeId })
+  await clock.advance(3 * SECOND)
+  work.transport.startScrub()
+  work.transport.seekTo(1)
+  await clock.advance(0)
+  work.transport.seekTo(0.5)
+  work.transport.endScrub()
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe(expected)
+})
+
 test('a position that a gateway swallows is sent later, and holds up no other', async () => {
   const { app, clock, controls } = await createViewer()
   const work = openWork(app, { workId: 'moon-inn' })
@@ -289,6 +306,20 @@ test('a work that was opened without a connection is all there once that is back
   await clock.advance(5 * SECOND)
   expect(shown(app, work)).toMatch('moon-inn-1-e1 at')
   expect(app.store.get(work.details.currentAtom)?.mainEpisodes).toHaveLength(24)
+})
+
+test('the screen from which a viewer came counts once, however often the work is read', async () => {
+  const { app, clock, service } = await createViewer()
+  const { fetch } = service
+  const told: (string | null)[] = []
+  service.fetch = (request) => {
+    told.push(request.headers.get('X-Dorv-Traffic-Source'))
+    return fetch(request)
+  }
+  const work = openWork(app, { workId: 'moon-inn', source: 'SearchRanking' })
+  await clock.advance(SECOND)
+  await work.details.work.refresh(app)
+  expect(told.filter(Boolean)).toEqual(['SearchRanking'])
 })
 
 test('who has gone on with a work on another phone goes on there, and no place is lost', async () => {

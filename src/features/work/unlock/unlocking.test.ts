@@ -191,6 +191,16 @@ test('who leaves an episode while it is bought, and comes back to it, sees it pl
   await vi.waitFor(() => expect(app.store.get(next.playback.atom).kind).toBe('loaded'))
 })
 
+test('a ticket of the season that does not open the episode for this viewer is not offered', async () => {
+  const work = await comeTo('rainy-husband', 1)
+  await work.plays(1)
+  const userState = { isWaitFreeTicketAvailable: false, isCommercialFreeTicketAvailable: true }
+  const answer = { status: 402, body: { error: 'REQUIRES_PURCHASE', userState } }
+  work.controls.fail({ at: '/v2/episodes/rainy-husband-1-e30/playback', answer })
+  await work.goTo(30)
+  expect((await work.offer(30)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
+})
+
 test('an ad that is closed early opens nothing', async () => {
   const work = await comeTo('moon-inn', 6)
   work.viewer.watchesAds = false
