@@ -11,6 +11,8 @@ export async function loadFonts(): Promise<void> {
   // They come in a hundred pieces, and each one that arrives lays out the whole page again.
   if (!systemHasJapaneseLetters())
     await add(import('@fontsource-variable/noto-sans-jp/wght.css?inline'))
+  // Else the first amounts would change their look before the viewer's eyes.
+  await document.fonts.load('italic 600 1em "Barlow Condensed"').catch(() => {})
 }
 
 /** As text: while a style sheet is on its way, WebKit shows nothing that is new on the page. */

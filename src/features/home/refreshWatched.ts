@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
-import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
+import { homeRefreshRequestAtom, watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { viewerAtom } from '../../core/viewer'
 import { whenQuiet } from '../../ui/whenQuiet'
 import { loadWatched } from './loadTopics'
@@ -22,6 +22,8 @@ const readAtAtom = viewerAtom<Date | null>(null)
  */
 export async function refreshWatched(app: App): Promise<void> {
   const { store } = app
+  // All that the home shows is about to be read anew.
+  if (store.get(homeRefreshRequestAtom)) return
   const now = app.clock.now()
   const readAt = store.get(readAtAtom) ?? now
   const isOld = now.getTime() - readAt.getTime() > OLD_AFTER_MS

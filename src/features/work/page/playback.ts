@@ -174,7 +174,7 @@ export function createPlayback(
       looking.stop()
       await happenLater({ kind: 'lookedIfOpen', episodeId, playback })
     } catch (error) {
-      if (isOutcomeOpen(error)) looking.later()
+      if (isOutcomeOpen(error) && !life.signal.aborted) looking.later()
     }
   }
 
@@ -191,6 +191,7 @@ export function createPlayback(
       if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
     }),
     app.platform.connection.onRestored(() => void happen({ kind: 'mayBeOpen' })),
+    looking.stop,
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
 

@@ -3,12 +3,14 @@ import { expect, test } from 'vitest'
 import { openWork } from '../../../../testing/openWork'
 import { createTestClock } from '../../../../testing/testClock'
 import { buyCoins, createViewer, orderOf, watchEpisode } from '../../../../testing/viewer'
+import { watchCalls } from '../../../../testing/watchCalls'
 import type { App } from '../../../core/app'
 import { startRunState } from '../../../core/runState'
 import { pop } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
 import {
+  catchUpRestartPoints,
   readRestartPoint,
   refreshRestartPoints,
   syncRestartPoints,
@@ -249,6 +251,28 @@ test('a place that is chosen while the video stands still is kept, also when the
   expect(sent.get('moon-inn-1-e1')?.restartPoint).toBe(kept?.restartPoint)
 })
 
+test('each place is reported once, whatever ends the watching', async () => {
+  const { app, clock, service, turnTo } = await createViewer()
+  startRunState(app)
+  const calls = watchCalls(service)
+  const { playback } = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(31 * SECOND)
+  turnTo('paused')
+  await clock.advance(5 * SECOND)
+  turnTo('resumed')
+  await clock.advance(8 * SECOND)
+  playback.togglePlay()
+  playback.leave()
+  pop(app)
+  await clock.advance(60 * SECOND)
+  const places = calls
+    .flatMap((call) => /-e\d \{"restartPoint":\d+\}$/.exec(call) ?? [])
+    .map(String)
+  expect(places).toEqual([...new Set(places)])
+  expect(places).toContain('-e1 {"restartPoint":24}')
+  expect(places.at(-1)).toBe('-e2 {"restartPoint":16}')
+})
+
 test.each([
   ['the last episode goes on there', 'moon-inn-1-e24', 'moon-inn-1-e24 at 13'],
   ['any other makes room for the next', 'moon-inn-1-e23', 'moon-inn-1-e24 at 1'],
@@ -355,7 +379,8 @@ test('who has gone on with a work on another phone goes on there, and no place i
   }
   const points = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   const seconds = [1, 3, 4].map((number) => points.get(`rainy-husband-1-e${number}`)?.restartPoint)
-  expect(seconds).toEqual([10, 9, 12])
+  // Of the third, what ran on after the viewer had left the app doesn't count.
+  expect(seconds).toEqual([10, 8, 12])
 })
 
 test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) => {
@@ -396,6 +421,9 @@ test('of the positions of phone and back end the later one counts', async () => 
   stop()
   await syncRestartPoints(app, 'viewer')
   expect(await secondOf('moon-inn-1-e1')).toBe(5)
+  const calls = watchCalls(service)
+  await catchUpRestartPoints(app, 'viewer')
+  expect(calls).toEqual([])
 
   const lastViewingAt = new Date('2999-01-01')
   await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 9, lastViewingAt })

@@ -140,14 +140,17 @@ test('what is open already is never offered for money', async () => {
   expect(await work.coins()).toBe(0)
 })
 
-test('an episode plays by itself once it turns out that it was bought', async () => {
+test.each([
+  ['several answers in a row are lost', 4, 'bought'],
+  ['the connection is gone for longer', 6, 'failed'],
+])('an episode that was bought plays by itself, though %s', async (_, times, told) => {
   const work = await comeTo('rainy-husband', 43)
   const { episode } = await work.offer(43)
   work.cut('/v1/episodes/purchased', 'lost')
-  work.controls.fail({ at: '/v2/episodes/*', answer: 'cut', times: 4 })
+  work.controls.fail({ at: '/v2/episodes/*', answer: 'cut', times })
   const purchase = unlockWithCoins(work.app, work.page, episode)
-  await work.clock.advance(3000)
-  expect(await purchase).toBe('failed')
+  await work.clock.advance(9000)
+  expect(await purchase).toBe(told)
   await work.clock.advance(3000)
   await work.plays(43)
   expect(work.app.store.get(coinBalance.atom).data?.totalCoin).toBe(340)
