@@ -55,13 +55,12 @@ export function Pager({
   }
 
   useLayoutEffect(() => {
-    // At first the browser has the first page in view, and needn't be asked.
-    if (aligned.current === undefined && active === 0) {
-      aligned.current = active
-      return
-    }
-    const isNeighbour = Math.abs((aligned.current ?? NaN) - active) === 1
+    const before = aligned.current
     aligned.current = active
+    // The browser begins with the first page in view, and keeps the one that was shown while something
+    // covers the pager. To ask for it would lay out the whole page out of turn.
+    if ((before ?? 0) === active) return
+    const isNeighbour = Math.abs((before ?? NaN) - active) === 1
     bringIntoView(pager.current!, active, isNeighbour)
   }, [active])
 
