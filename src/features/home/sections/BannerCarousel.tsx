@@ -8,7 +8,7 @@ import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { whenQuiet } from '../../../ui/whenQuiet'
 import type { BannerTopicItem, TopicDestination } from '../topicSection'
 import styles from './BannerCarousel.module.css'
-import { useDestinationName } from './destinationName'
+import { useDestinationNames } from './destinationNames'
 
 const SlidingBanners = lazyView(async () => (await import('./SlidingBanners')).SlidingBanners)
 
@@ -73,11 +73,12 @@ function Banner({
   onSelect: Props['onSelect']
 }) {
   const app = useApp()
+  const nameOf = useDestinationNames()
   return (
     <div className={styles.slide}>
       <Pressable
         className={styles.banner}
-        aria-label={useDestinationName(destination, index)}
+        aria-label={nameOf(destination, index)}
         onPressed={() => onSelect(destination)}
       >
         {/* The box stays under a finger that asks for the picture. */}
