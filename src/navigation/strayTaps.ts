@@ -30,7 +30,7 @@ export const strayTaps = perApp(({ store }) => {
       const end = performance.now() + glance
       newUntil.set(element, end)
       setTimeout(() => {
-        if (newUntil.get(element) === end) element.toggleAttribute('data-resting', false)
+        if (newUntil.get(element)! <= end) element.toggleAttribute('data-resting', false)
       }, RESTING_MS)
     })
   }
@@ -57,11 +57,16 @@ export const strayTaps = perApp(({ store }) => {
     // Keys and screen readers click without a press.
     if (event.detail === 0 || !stack) return
     const target = event.target as Element
-    // What lies over the stack, such as an ad or the phone's store, may go with any tap.
-    if (!stack.contains(target)) return rest(stack, 0)
-    if (!isStray(target)) return
-    event.preventDefault()
-    event.stopPropagation()
+    const isInStack = stack.contains(target)
+    if (isInStack && isStray(target)) {
+      event.preventDefault()
+      event.stopPropagation()
+      return
+    }
+    // What lies over the stack, such as an ad or the phone's store, may go with any tap, and what bears this
+    // mark moves: then a quick repeat would fall on something else.
+    const changing = isInStack ? target.closest('[data-moves]') : stack
+    if (changing && event.type === 'click') newUntil.set(changing, event.timeStamp)
   }
 
   return {

@@ -117,8 +117,9 @@ function coarse(position: number) {
 
 /** A neighbour slides in; from further away all pages between would fly by. */
 function bringIntoView(pager: HTMLElement, index: number, isNeighbour: boolean) {
-  if (Math.abs(positionOf(pager) - index) < 0.01) return
   const behavior = isNeighbour && !isMotionReduced() ? 'smooth' : 'instant'
+  const isThere = Math.abs(positionOf(pager) - index) < 0.01
+  // Also when it is there: it may be about to slide away.
   pager.scrollTo({ left: index * pager.clientWidth, behavior })
-  if (behavior === 'instant') pager.animate({ opacity: [0, 1] }, 200)
+  if (behavior === 'instant' && !isThere) pager.animate({ opacity: [0, 1] }, 200)
 }
