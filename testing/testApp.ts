@@ -110,6 +110,7 @@ export function createTestApp({
       restart: () => {},
     },
     connection: {
+      isOnline: () => true,
       onRestored(listener) {
         reconnections.add(listener)
         return () => reconnections.delete(listener)

@@ -27,12 +27,11 @@ export async function fetchTheRest(app: App): Promise<void> {
   done.abort()
 }
 
-/** The viewer may have gone on with something on another phone. */
 async function readPlaces(app: App) {
   const viewer = app.store.get(currentUserAtom)
   if (!viewer) return
-  const { refreshRestartPoints } = await import('../features/watching/restartPoints')
-  await refreshRestartPoints(app, viewer.id)
+  const { catchUpRestartPoints } = await import('../features/watching/restartPoints')
+  await catchUpRestartPoints(app, viewer.id)
 }
 
 const REST_MS = 300

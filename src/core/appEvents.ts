@@ -6,7 +6,6 @@ import type { App } from './app'
 export type AppEvent =
   | 'accountCreated'
   | 'accountTransferred'
-  | 'providerLinked'
   | 'permissionStepDone'
   | 'seasonCompleted'
 

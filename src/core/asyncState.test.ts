@@ -53,14 +53,16 @@ test('of two answers to the same question the newest stays, and none is lost to 
   expect(app.store.get(state.atom)).toEqual({ state: 'data', data: 'second' })
 })
 
-test('a failed load is retried with its arguments, a refresh keeps what is shown', async () => {
+test('a failed load is reported and retried with its arguments, a refresh keeps what is shown', async () => {
   let fails = true
   const state = loadable(async (_app, id: string) => {
     if (fails) throw new Error('no connection')
     return id
   })
+  record.mockClear()
   await state.load(app, '7')
   expect(app.store.get(state.atom).state).toBe('error')
+  expect(record).toHaveBeenCalledOnce()
   fails = false
   await state.retry(app)
   expect(app.store.get(state.atom).data).toBe('7')

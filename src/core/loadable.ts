@@ -1,7 +1,10 @@
 import { atom, type Atom, type PrimitiveAtom } from 'jotai'
 
 import { equal } from '../models/equal'
+import { PlatformError } from '../platform/platformError'
 import type { App } from './app'
+import { AppError } from './appError'
+import { reportError } from './detach'
 import { viewerAtom } from './viewer'
 
 export type Loadable<T> =
@@ -160,6 +163,7 @@ export function loadable<T, Arguments extends unknown[] = []>(
       finish(data)
       return { data }
     } catch (error) {
+      noteFailure(app, error)
       if (!isLast()) return { error }
       const other = store.get(asked)?.answer
       // An earlier request was answered meanwhile.
@@ -198,4 +202,12 @@ export function loadable<T, Arguments extends unknown[] = []>(
     set: (app, data) => write(app, { state: 'data', data }),
     reset: (app) => write(app, { state: 'idle' }),
   }
+}
+
+/** Failed calls have told of themselves. A phone's service that fails is no fault of the app. */
+function noteFailure(app: App, error: unknown): void {
+  if (error instanceof AppError) return
+  app.logger.warning('Loading failed', error)
+  if (!(error instanceof PlatformError))
+    reportError(app, error, { reason: 'Loading', fatal: false })
 }

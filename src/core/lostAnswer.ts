@@ -38,15 +38,21 @@ export async function evenIfAnswerLost<T>(
   }
 }
 
+/** Nobody is kept waiting for longer, and a phone without any network has its answer after a few tries. */
+const PATIENCE_MS = 9_000
+const TRIES = 3
+
 /** For what can be asked twice, where money is at stake: a bad connection loses several answers in a row. */
-export async function askPatiently<T>({ clock }: App, ask: () => Promise<T>): Promise<T> {
-  for (const wait of [1_000, 2_000]) {
+export async function askPatiently<T>(app: App, ask: () => Promise<T>): Promise<T> {
+  const { clock, platform } = app
+  const end = clock.now().getTime() + PATIENCE_MS
+  for (let tries = 1; ; tries++) {
     try {
       return await ask()
     } catch (error) {
-      if (!isOutcomeOpen(error)) throw error
-      await sleep(clock, wait)
+      const mayCome = clock.now().getTime() < end && platform.connection.isOnline()
+      if (!isOutcomeOpen(error) || (tries >= TRIES && !mayCome)) throw error
+      await sleep(clock, Math.min(tries, TRIES) * 1_000)
     }
   }
-  return ask()
 }

@@ -199,7 +199,9 @@ export function pagedList<T, Cursor>(
       const filled = data
         .map((page) => ({ ...page, items: left.splice(0, page.items.length) }))
         .filter(({ items }, index) => index === 0 || items.length > 0)
-      pages.set(app, [...filled.slice(0, -1), { ...filled.at(-1)!, isOld: true }])
+      const last = filled.at(-1)!
+      const isOld = last.isOld || last.next !== undefined
+      pages.set(app, [...filled.slice(0, -1), { ...last, isOld }])
     },
   }
 }

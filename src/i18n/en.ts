@@ -91,7 +91,6 @@ export const en = {
   pickup: { delete: 'Delete' },
   privacy_policy: { privacy_policy: 'Privacy policy' },
   purchase_coin: {
-    coins_held: 'Holding Coins',
     purchase_coins: 'Buy coins',
     coin_bought: 'Coins purchased',
     coin_reward: '+{coins} coins',

@@ -98,7 +98,6 @@ export const ja: TextTable = {
   pickup: { delete: '削除' },
   privacy_policy: { privacy_policy: 'プライバシーポリシー' },
   purchase_coin: {
-    coins_held: '保有コイン',
     purchase_coins: 'コイン購入',
     coin_bought: 'コインを購入しました',
     coin_reward: '+{coins}コイン',

@@ -98,7 +98,6 @@ export const ko: TextTable = {
   pickup: { delete: '삭제' },
   privacy_policy: { privacy_policy: '개인정보 처리방침' },
   purchase_coin: {
-    coins_held: '보유 코인',
     purchase_coins: '코인 구매',
     coin_bought: '코인을 구매했습니다',
     coin_reward: '+{coins}코인',

@@ -86,7 +86,6 @@ export const zh: TextTable = {
   pickup: { delete: '刪除' },
   privacy_policy: { privacy_policy: '隱私權政策' },
   purchase_coin: {
-    coins_held: '持有的金幣',
     purchase_coins: '購買金幣',
     coin_bought: '已購買金幣',
     coin_reward: '+{coins}金幣',

@@ -12,6 +12,8 @@ export async function loadFonts(): Promise<void> {
     // They come in a hundred pieces, and each one that arrives lays out the whole page again.
     systemHasJapaneseLetters() || import('@fontsource-variable/noto-sans-jp/wght.css'),
   ])
+  // Else the first amounts would change their look before the viewer's eyes.
+  await document.fonts.load('italic 600 1em "Barlow Condensed"').catch(() => {})
 }
 
 /** Without them each one is drawn as the same empty box. */

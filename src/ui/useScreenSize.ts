@@ -41,3 +41,10 @@ export function useScreenWidth(): number {
 export function useIsLandscape(): boolean {
   return useSyncExternalStore(watch, () => isLandscape((size ??= measure())))
 }
+
+/** How much of the screen's height the phone keeps for itself at the lower edge. */
+export function safeBottomShare(): number {
+  const screen = screenElement()
+  const safeBottom = getComputedStyle(screen).getPropertyValue('--safe-bottom')
+  return parseFloat(safeBottom) / screen.clientHeight || 0
+}

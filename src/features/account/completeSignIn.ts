@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { addAppEvent, type AppEvent } from '../../core/appEvents'
+import { addAppEvent } from '../../core/appEvents'
 import type { UserModel } from '../../models/user'
 import { enterHome } from '../../navigation/startPage'
 import { graphQLClient, restClient } from '../../net/headers'
@@ -12,7 +12,7 @@ import { agreeToTerms } from './terms'
 export async function completeSignIn(
   app: App,
   user: UserModel,
-  event: Extract<AppEvent, 'accountCreated' | 'accountTransferred' | 'providerLinked'>,
+  event: 'accountCreated' | 'accountTransferred',
 ): Promise<void> {
   await agreeToTerms(app)
   await hasSignedUp.write(app, true)

@@ -86,7 +86,7 @@ test('coins count as revenue also when the app ends before it knows of them', as
   const look = vi.spyOn(app.platform.store, 'openPayments').mockResolvedValueOnce([])
   look.mockRejectedValue(new StoreError('network', ''))
   const purchase = buy()
-  await clock.advance(3000)
+  await clock.advance(9000)
   expect(await purchase).toMatchObject({ kind: 'failed' })
   expect(revenueOf(app)).toEqual([])
   expect(revenueOf(await startAgain())).toEqual([160])

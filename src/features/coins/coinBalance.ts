@@ -1,16 +1,23 @@
 import type { App } from '../../core/app'
 import { loadable } from '../../core/loadable'
+import { sharedAnswer } from '../../core/sharedAnswer'
 import { tryAgain } from '../../core/tryAgain'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 
-/**
- * The viewer's coins. They are read again whenever a view that shows them by `useLoaded` comes into sight.
- * Whatever gives or takes coins refreshes them.
- */
-export const coinBalance = loadable((app) => CoinRemoteDataSource.getCoinBalance(app), {
+const answer = sharedAnswer((app) => CoinRemoteDataSource.getCoinBalance(app))
+
+/** The viewer's coins. They are read again whenever a view that shows them by `useLoaded` comes into sight. */
+export const coinBalance = loadable((app) => answer.read(app), {
   ofViewer: true,
-  freshFor: 0,
+  // One view gives way to the next.
+  freshFor: 5_000,
 })
+
+/** Call it when something has given or taken coins. */
+export function recountCoins(app: App): void {
+  answer.forget(app)
+  void coinBalance.refresh(app)
+}
 
 /** Asks the back end. Whoever can't get an answer must not pay. */
 export const hasCoins = async (app: App, count: number): Promise<boolean> =>

@@ -4,6 +4,7 @@ import type { BillingItem } from '../../models/coins'
 import { BillingItemRemoteDataSource } from '../../net/sources/billingItem'
 import type { StorePackage } from '../../platform/store'
 import { normalizePriceText } from '../store/normalizePriceText'
+import { storeOfferings } from '../store/offerings'
 
 /** Coins that can be bought: what the back end gives, and what the store asks for it. */
 export interface CoinPlan extends BillingItem {
@@ -21,7 +22,7 @@ export async function loadCoinPlans(
 ): Promise<readonly CoinPlan[]> {
   const [items, { all }] = await Promise.all([
     BillingItemRemoteDataSource.getBillingItems(app, { isShowHideItem: withHidden }),
-    app.platform.store.offerings(),
+    storeOfferings(app),
   ])
   return all
     .flatMap(({ packages }) => packages)

@@ -8,7 +8,7 @@ import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
 import { ConfirmPurchaseRemoteDatasource } from '../../net/sources/confirmPurchase'
 import { showToast } from '../../ui/layers/toasts'
-import { coinBalance } from './coinBalance'
+import { recountCoins } from './coinBalance'
 import { forgetDoubt, noteDoubt, paymentsInDoubt, type Payment } from './paymentsInDoubt'
 import { reportCoinPurchase } from './reportCoinPurchase'
 
@@ -72,7 +72,7 @@ function announce(app: App, payments: readonly Payment[]): void {
   )
   if (news.length === 0) return
   app.store.set(creditedAtom, [...known, ...news])
-  void coinBalance.refresh(app)
+  recountCoins(app)
   const { coin_bought } = textsOf(app.store).purchase_coin
   showToast(app, coin_bought, { iconPath: imagePath('success') })
   for (const payment of news)

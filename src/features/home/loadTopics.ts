@@ -4,6 +4,7 @@ import type { Topic, TopicDisplayType, TopicRanking } from '../../models/topics'
 import { experimentAssignments } from '../../net/experiments'
 import { rankingFromSearchRanking, SeasonRemoteDataSource } from '../../net/sources/season'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
+import { noteHistory } from '../watching/latestHistory'
 import { withLatestRestartPoint } from '../watching/restartPoints'
 import { loadFreePromos } from '../promotions/freePromos'
 import type { LoadedTopic, TopicContent } from './sectionFromLoadedTopic'
@@ -122,6 +123,7 @@ async function loadContent(
 /** The seasons with which the viewer can go on. */
 export async function loadWatched(app: App): Promise<TopicContent> {
   const histories = await TopicRemoteDataSource.getEpisodeHistories(app)
+  noteHistory(app, histories)
   const latest = histories.map((history) => withLatestRestartPoint(app, history))
   return { kind: 'episodeHistory', histories: await Promise.all(latest) }
 }

@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
+import { homeRefreshRequestAtom, watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { viewerAtom } from '../../core/viewer'
 import { loadWatched } from './loadTopics'
 import { itemsOf } from './sectionFromLoadedTopic'
@@ -19,6 +19,8 @@ const readAtAtom = viewerAtom<Date | null>(null)
  */
 export async function refreshWatched(app: App): Promise<void> {
   const { store } = app
+  // All that the home shows is about to be read anew.
+  if (store.get(homeRefreshRequestAtom)) return
   const now = app.clock.now()
   const readAt = store.get(readAtAtom) ?? now
   const isOld = now.getTime() - readAt.getTime() > OLD_AFTER_MS

@@ -4,7 +4,7 @@ import { perApp, type App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
 import { currentUserAtom } from '../../core/currentUser'
 import { detach } from '../../core/detach'
-import { homeRefreshRequestAtom } from '../../core/homeRefresh'
+import { homeRefreshRequestAtom, watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { mapData, type LoadableSource } from '../../core/loadable'
 import { requests } from '../../core/requests'
 import { viewerAtom } from '../../core/viewer'
@@ -89,7 +89,12 @@ export async function refreshTabsIfRequested(app: App): Promise<void> {
   const others = new Set([...before, ...data.tabBars].map(({ id }) => id))
   for (const id of others) if (id !== shown?.id) topicsTab(id).reset(app)
   detach(app, 'Refreshing the promotions', loadFreePromos(app))
-  await store.get(shownTopicsAtom)?.refresh(app)
+  const topics = store.get(shownTopicsAtom)
+  // "Continue watching" comes with them.
+  store.set(watchedEpisodesChangedAtom, false)
+  await topics?.refresh(app)
+  if (topics && store.get(topics.atom).state === 'error')
+    store.set(watchedEpisodesChangedAtom, true)
 }
 
 const lastRankingRequest = perApp(() => ({ key: '' }))

@@ -2,8 +2,9 @@ import { afterEach, expect, test, vi } from 'vitest'
 
 import type { TestApp } from '../../../testing/testApp'
 import { createViewer, signUp, watchEpisode } from '../../../testing/viewer'
+import { watchCalls } from '../../../testing/watchCalls'
 import type { App } from '../../core/app'
-import { requestHomeRefresh } from '../../core/homeRefresh'
+import { requestHomeRefresh, watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
 import { libraryLists, removeTicked } from '../library/libraryPage'
 import { watchedSeasons } from '../library/watchedSeasons'
@@ -137,6 +138,29 @@ test('"Continue watching" leaves the home with the last season of the history', 
   await removeTicked(app, 'episodeHistories')
   await refreshWatched(app)
   expect(kinds()).not.toContain('episodeHistory')
+})
+
+test('the home is read again once after all that changes it, and not after a look at the library', async () => {
+  const { app, service } = await createViewer()
+  await Promise.all([workList, topicsTab('for-you')].map((one) => one.ensure(app)))
+  const calls = watchCalls(service)
+  const seeHome = () => Promise.all([refreshWatched(app), refreshTabsIfRequested(app)])
+  await watchedSeasons.ensure(app)
+  calls.length = 0
+  await seeHome()
+  expect(calls).toEqual([])
+
+  // The first episode ever watched, and a plan.
+  await watchEpisode(app, 'moon-inn-1-e1', 6)
+  app.store.set(watchedEpisodesChangedAtom, true)
+  requestHomeRefresh(app)
+  await seeHome()
+  await seeHome()
+  expect(calls.filter((call) => call.endsWith('/for-you/topics'))).toHaveLength(1)
+  await watchedSeasons.refresh(app)
+  calls.length = 0
+  await seeHome()
+  expect(calls).toEqual([])
 })
 
 test.each([

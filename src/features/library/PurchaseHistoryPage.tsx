@@ -152,7 +152,7 @@ function List({
   return (
     <div ref={scroller} className={styles.list} tabIndex={0}>
       <div className={styles.balance}>
-        <CoinBalanceCard balance={balance} />
+        <CoinBalanceCard hasExpiry balance={balance} />
       </div>
       {children(scroller)}
     </div>

@@ -17,7 +17,8 @@ const answer = loadable(
     const doneBefore = app.store.get(doneFavouriteChangesAtom)
     return { doneBefore, seasons: await SeasonFavoriteRemoteDataSource.getFavoriteSeasons(app) }
   },
-  { ofViewer: true, freshFor: 0 },
+  // The library asks for them as it opens, and their tab when it is shown.
+  { ofViewer: true, freshFor: 5_000 },
 )
 
 /** The viewer's favourites, as every heart has them. Read again whenever they come into view. */

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 
 import type { App } from '../../core/app'
 import type { LoadableSource } from '../../core/loadable'
+import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { viewerAtom } from '../../core/viewer'
 import { textsOf } from '../../i18n/locale'
 import { close, openOverlay, stackAtom } from '../../navigation/stack'
@@ -85,16 +86,15 @@ export async function tickAll(app: App, tab: LibraryPageTab): Promise<void> {
 
 /** Takes the ticked entries of a tab away. The result says whether they are gone. */
 export function removeTicked(app: App, tab: LibraryPageTab): Promise<boolean> {
-  const list = libraryLists[tab]
-  const ids = app.store.get(list.selection.atom)
-  return dimWhile(app, () => remove(app, list, ids), { isLight: true })
-}
-
-async function remove(app: App, list: LibraryList, ids: readonly string[]): Promise<boolean> {
-  const isDone = await list.remove(app, ids).catch(() => false)
-  if (isDone) return true
-  // An answer may have been lost on its way back, and a repeated call finds nothing left to do.
-  await list.refresh(app)
-  const left = app.store.get(list.idsAtom)
-  return !ids.some((id) => left.includes(id))
+  const { selection, remove, refresh, idsAtom } = libraryLists[tab]
+  const ids = app.store.get(selection.atom)
+  async function areGone() {
+    await refresh(app)
+    const left = app.store.get(idsAtom)
+    return !ids.some((id) => left.includes(id))
+  }
+  const removing = () =>
+    // A repeated call finds nothing left to do.
+    evenIfAnswerLost(async () => (await remove(app, ids)) || areGone(), areGone).catch(() => false)
+  return dimWhile(app, removing, { isLight: true })
 }

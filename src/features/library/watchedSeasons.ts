@@ -5,7 +5,6 @@ import { watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { loadable, mapData } from '../../core/loadable'
 import { pagedList, type PagedList } from '../../core/pagedList'
 import { activeSubscriptionAtom } from '../../core/subscriber'
-import { viewerAtom } from '../../core/viewer'
 import { bool, int, num, record, text, type RecordOf } from '../../models/record'
 import type { SeasonCommercialFreeCounts } from '../../models/tickets'
 import type { SeasonWatched } from '../../models/watchedSeasons'
@@ -18,6 +17,7 @@ import {
   EpisodeHistoryDisplayWaitFreeType,
   historyAdFreeTypeOf,
 } from '../watching/freeAccess'
+import { noteHistory } from '../watching/latestHistory'
 import { dropPositionReports } from '../watching/positionReports'
 import { withLatestRestartPoint } from '../watching/restartPoints'
 import { isWatchedThrough } from '../watching/startEpisode'
@@ -79,15 +79,13 @@ const pages = pagedList(
   { ofViewer: true, freshFor: 0, idOf: ({ id }) => id },
 )
 
-const lastHistoryAtom = viewerAtom<string | null>(null)
-
 /** Another phone may have changed the history, of which the home shows the latest part. */
-function compareWithHome({ store }: App, history: readonly SeasonWatched[]) {
-  const latest = history
-    .map(({ currentEpisode: { id, lastViewingAt } }) => `${id} ${lastViewingAt}`)
-    .join()
-  if (latest !== store.get(lastHistoryAtom)) store.set(watchedEpisodesChangedAtom, true)
-  store.set(lastHistoryAtom, latest)
+function compareWithHome(app: App, history: readonly SeasonWatched[]) {
+  const latest = history.map(({ seasonId, currentEpisode: { lastViewingAt } }) => ({
+    seasonId,
+    lastViewingAt,
+  }))
+  if (noteHistory(app, latest)) app.store.set(watchedEpisodesChangedAtom, true)
 }
 
 /** A ticket comes back so many seconds after this moment. */

@@ -20,7 +20,7 @@ import { showToast } from '../../ui/layers/toasts'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { DailyBonusCard } from '../rewards/DailyBonusCard'
-import { syncSubscription } from '../subscription/syncSubscription'
+import { recentSubscription } from '../subscription/syncSubscription'
 import { CoinSection } from './CoinSection'
 import { MyPageMenu } from './MyPageMenu'
 import styles from './MyPage.module.css'
@@ -39,7 +39,7 @@ export function MyPage() {
   useEffect(() => {
     track.screen(app, 'myPage')
     track.marketing(app, 'showMyPage')
-    void syncSubscription(app)
+    void recentSubscription(app)
     return () => track.marketing(app, 'hideMyPage')
   }, [app])
 

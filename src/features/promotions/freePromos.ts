@@ -4,6 +4,7 @@ import type { App } from '../../core/app'
 import { atMoment, sleep } from '../../core/clock'
 import { detach } from '../../core/detach'
 import { loadable } from '../../core/loadable'
+import { sharedAnswer } from '../../core/sharedAnswer'
 import { isPremiumAtom, subscriptionStatusAtom } from '../../core/subscriber'
 import { whenAtom } from '../../core/whenAtom'
 import { textsOf } from '../../i18n/locale'
@@ -14,11 +15,15 @@ import { isPermissionSettledAtom } from '../notifications/permission'
 import { syncSubscription } from '../subscription/syncSubscription'
 import { runningPromos, soonestEndingPromo } from './soonestEndingPromo'
 
+const answer = sharedAnswer((app) => FreePromoRemoteDataSource.getFreePromos(app))
+/** The home asks when it is refreshed, and again for the section that shows them. */
+const RECENT_MS = 30_000
+
 /** The promotions that run for the viewer; a subscriber, who has everything free, takes no part. */
 export const freePromos = loadable(
   async (app) => {
     if (await isSubscriber(app)) return []
-    return runningPromos(await FreePromoRemoteDataSource.getFreePromos(app), app.clock.now())
+    return runningPromos(await answer.read(app, RECENT_MS), app.clock.now())
   },
   { ofViewer: true },
 )
@@ -83,6 +88,7 @@ export function followFreePromos(app: App): () => void {
     const inASecond = new Date(clock.now().getTime() + 1000)
     freePromos.set(app, runningPromos(promos, inASecond))
     showToast(app, textsOf(store).free_promo_topic.free_promo_campaign_ended)
+    answer.forget(app)
     void freePromos.refresh(app)
   }
 

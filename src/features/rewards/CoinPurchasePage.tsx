@@ -5,17 +5,15 @@ import { purchasing } from '../../core/purchasing'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
-import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import type { PageResult } from '../../navigation/routes'
 import { useIsOnScreen } from '../../navigation/useIsOnScreen'
 import { usePage } from '../../navigation/usePage'
 import { track } from '../../net/track'
-import { Icon } from '../../ui/pictures/Icon'
 import { BarPage } from '../../ui/screen/BarPage'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
+import { CoinBalanceCard } from '../../ui/texts/CoinBalanceCard'
 import { Notes } from '../../ui/texts/Notes'
 import { useRemoval } from '../../ui/useRemoval'
 import { coinBalance } from '../coins/coinBalance'
@@ -50,6 +48,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
   useRemoval(() => track.marketing(app, 'closeCoinPurchaseScreen'))
 
   const packs = useLoaded(coinPlans)
+  const coins = useLoaded(coinBalance).data
 
   function onSubscribed() {
     if (targetCoin !== undefined) page.close('subscriptionChanged')
@@ -62,7 +61,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
       ) : (
         <div className={styles.content}>
           <Plans onSubscribed={onSubscribed} />
-          <Balance />
+          <CoinBalanceCard balance={coins} />
           <section>
             <h2>{texts.purchase_coin.get_free_title}</h2>
             <OfferWallCard />
@@ -110,26 +109,6 @@ function Plans({ onSubscribed }: { onSubscribed: () => void }) {
       )}
       <p className={styles.link}>
         <PaymentMethodLink />
-      </p>
-    </section>
-  )
-}
-
-function Balance() {
-  const { purchase_coin, purchased_and_free_coin } = useTexts()
-  const coins = useLoaded(coinBalance).data
-  return (
-    <section className={styles.balance}>
-      <h2>{purchase_coin.coins_held}</h2>
-      <p className={styles.total}>
-        <Icon path={imagePath('coin')} size={24} />
-        {formatCoinCount(coins?.totalCoin)}
-      </p>
-      <p className={styles.parts}>
-        {purchased_and_free_coin({
-          purchasedCoins: formatCoinCount(coins?.purchasedCoin),
-          giftCoins: formatCoinCount(coins?.freeCoin),
-        })}
       </p>
     </section>
   )

@@ -13,6 +13,7 @@ import { PrimaryButton } from '../../ui/controls/Button'
 import { IconButton } from '../../ui/controls/IconButton'
 import { Pressable } from '../../ui/controls/Pressable'
 import { DialogCard } from '../../ui/layers/DialogCard'
+import { fetchPicture } from '../../ui/pictures/fetchPicture'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import {
   dailyBonus,
@@ -37,11 +38,14 @@ export function DailyBonusDialog({ onClose, ...props }: Props) {
   const availableCount = useAfterDraw(data)
   const isPremium = useAtomValue(isPremiumAtom)
   const isInJapan = useAtomValue(countryIsJapanAtom)
+  const lookWith = (count = -1) => dailyBonusDialogLook(count, { isPremium, isInJapan })
+  const nextPicture = lookWith((availableCount ?? 0) - 1)?.picture
+  useEffect(() => {
+    // It has to change together with the button.
+    if (nextPicture) fetchPicture(imagePath(nextPicture))
+  }, [nextPicture])
   if (availableCount === undefined && state !== 'error') return <LoadingSpinner />
-  const look =
-    availableCount === undefined
-      ? undefined
-      : dailyBonusDialogLook(availableCount, { isPremium, isInJapan })
+  const look = lookWith(availableCount)
   if (!look) return <Failure onClose={onClose} />
   return (
     <Draws

@@ -8,7 +8,7 @@ import { viewerIdAtom } from '../../core/viewer'
 import { GraphQLException } from '../../net/exceptions'
 import { newRequestId } from '../../net/exchange'
 import { DailyBonusRemoteDataSource, type DailyBonusResult } from '../../net/sources/dailyBonus'
-import { coinBalance } from '../coins/coinBalance'
+import { recountCoins } from '../coins/coinBalance'
 import { remindAfterDraw } from '../notifications/remindAfterUse'
 import { dailyBonus } from './dailyBonus'
 
@@ -48,7 +48,7 @@ export async function claimDraw(
     )
     void note.remove()
     if (app.store.get(viewerIdAtom) !== viewer) return undefined
-    void coinBalance.refresh(app)
+    recountCoins(app)
     detach(app, 'Planning the reminders of draws', remindAfterDraw(app))
     return { ...draw, isLate, availableCount: await setCount(draw.availableCount) }
   } catch (error) {

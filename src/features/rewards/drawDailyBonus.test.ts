@@ -22,7 +22,7 @@ async function drawInVain(
 ) {
   const heal = phone.controls.fail({ at: 'ReceiveDailyBonus', answer })
   const drawn = draw(phone)
-  await phone.clock.advance(3000)
+  await phone.clock.advance(9000)
   await drawn
   heal()
 }

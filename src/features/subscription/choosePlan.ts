@@ -79,7 +79,6 @@ async function decide(app: App, choice: PlanChoice, viewer: Chooser): Promise<vo
 async function buy(app: App, purchase: SubscriptionPurchase): Promise<boolean> {
   const pay = () => purchaseSubscription(app, purchase)
   const result = await dimWhile(app, pay, { isLight: true, isStill: true })
-  // A first price is gone with the first purchase.
   if (result.kind !== 'cancelled') void subscriptionPlans.refresh(app)
   tell(app, purchase, result)
   return !purchase.isChange && (result.kind === 'succeeded' || result.kind === 'alreadySubscribed')

@@ -11,8 +11,9 @@ import type {
   SubscriptionOption,
 } from '../../platform/store'
 import { normalizePriceText } from '../store/normalizePriceText'
+import { storeOfferings } from '../store/offerings'
 import { isSubscription, isSubscriptionOffering, packageTypeOf } from './activeSubscription'
-import { syncSubscription } from './syncSubscription'
+import { recentSubscription } from './syncSubscription'
 
 /** A way to subscribe, as the viewer is offered it. */
 export interface SubscriptionPlan {
@@ -34,8 +35,8 @@ export const subscriptionPlans = loadable(loadPlans, { ofViewer: true })
 /** Empty when the store sells no plans. */
 async function loadPlans(app: App): Promise<readonly SubscriptionPlan[]> {
   const [status, { all, current }] = await Promise.all([
-    syncSubscription(app),
-    app.platform.store.offerings(),
+    recentSubscription(app),
+    storeOfferings(app),
   ])
   // A subscriber could be taken for a newcomer.
   if (status.kind === 'error' && app.store.get(activeSubscriptionAtom) === undefined)

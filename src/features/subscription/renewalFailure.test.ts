@@ -28,6 +28,7 @@ test('a failed renewal is told once a day, on the way to a page and never over a
   expect(await count()).toBe(0)
 
   await changeAtStore('failPayment')
+  await clock.advance(60_000)
   go(app, myPageLocation())
   expect(await count()).toBe(1)
   go(app, workListLocation())

@@ -10,6 +10,7 @@ import {
 } from '../../navigation/routes'
 import { stackAtom, topPage } from '../../navigation/stack'
 import { formatDate } from '../../ui/texts/formatDate'
+import { recentSubscription } from './syncSubscription'
 
 /** On which day. */
 export const renewalFailureShownAt = kept('keyRenewFailDialogShownAt', 'text')
@@ -43,8 +44,10 @@ async function tellOfFailure(app: App): Promise<void> {
   const isToldToday = async () => (await renewalFailureShownAt.read(app)) === today
   if (app.store.get(activeSubscriptionAtom) === null || (await isToldToday())) return
 
-  const customer = await app.platform.store.customer().catch(() => undefined)
-  const isFailing = customer?.activeSubscriptions.some((id) => customer.billingIssueAt[id])
+  const look = await recentSubscription(app)
+  if (look.kind !== 'synced') return
+  const { activeSubscriptions, billingIssueAt } = look.customer
+  const isFailing = activeSubscriptions.some((id) => billingIssueAt[id])
   if (!isFailing || !isInPlace(app) || (await isToldToday())) return
   await renewalFailureShownAt.write(app, today)
   const { showRenewalFailure } = await import('./showRenewalFailure')

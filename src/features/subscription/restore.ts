@@ -4,6 +4,7 @@ import type { ActiveSubscriptionData } from '../../models/subscription'
 import { SubscriptionRemoteDatasource } from '../../net/sources/subscription'
 import { StoreError } from '../../platform/store'
 import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
+import { storeOfferings } from '../store/offerings'
 import { inStoreQueue } from '../store/storeQueue'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
 import { setSubscription } from './syncSubscription'
@@ -36,15 +37,14 @@ export function restoreSubscription(app: App): Promise<RestoreResult> {
 
 /** Only within the store queue. */
 export async function restoreFromStore(app: App): Promise<RestoreResult> {
-  const { store } = app.platform
   try {
-    const customer = await store.restore()
+    const customer = await app.platform.store.restore()
     const entitlement = premiumEntitlement(customer)
     if (!entitlement) {
       setSubscription(app, null)
       return { kind: 'nothingToRestore' }
     }
-    const { all } = await store.offerings()
+    const { all } = await storeOfferings(app)
     return { kind: 'restored', data: activeSubscriptionData(customer, entitlement, all) }
   } catch (error) {
     const isAnswer =

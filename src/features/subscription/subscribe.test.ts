@@ -69,7 +69,7 @@ test.each<[what: string, paysBy: Payment, failures: Failure[], result: object, p
   [
     'after which the connection is gone',
     'card',
-    [lost, { at: '/store/customer', answer: 'cut', times: 3 }],
+    [lost, { at: '/store/customer', answer: 'cut', times: 5 }],
     { kind: 'failed', error: { code: 'networkError' } },
     [null, 'weekly'],
   ],
@@ -78,7 +78,7 @@ test.each<[what: string, paysBy: Payment, failures: Failure[], result: object, p
   viewer.paysBy = paysBy
   const purchase = buy('weekly')
   failures.forEach(controls.fail)
-  await clock.advance(3000)
+  await clock.advance(9000)
   expect(await purchase).toMatchObject(result)
   expect([planOf(app), await planAfterRestart()]).toEqual(plans)
 })
@@ -99,7 +99,7 @@ test.each([
     },
   })
   const order = buy('monthly', isChange)
-  await clock.advance(3000)
+  await clock.advance(9000)
   await order
   expect([count() - before, toldOf()]).toEqual([0, []])
 

@@ -11,6 +11,7 @@ import {
   StoreError,
   type StoreOrder,
 } from '../../platform/store'
+import { forgetOfferings, storeOfferings } from '../store/offerings'
 import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
@@ -84,7 +85,9 @@ async function buy(app: App, purchase: SubscriptionPurchase): Promise<Subscripti
   const entitlement = premiumEntitlement(customer)
   if (!entitlement)
     return { kind: 'failed', error: purchaseError(app, 'subscription', 'noActiveSubscription') }
-  setSubscription(app, await boughtData(app, plan, customer, entitlement))
+  setSubscription(app, await boughtData(app, plan, customer, entitlement), customer)
+  // A first price is gone with the first purchase.
+  forgetOfferings(app)
   detach(app, 'Reporting a plan', reportOrder(app, customer.activeSubscriptions))
   return { kind: 'succeeded' }
 }
@@ -131,7 +134,7 @@ async function boughtData(
     store: store === 'promotional' ? 'playStore' : store,
   }
   try {
-    const { all } = await app.platform.store.offerings()
+    const { all } = await storeOfferings(app)
     const data = activeSubscriptionData(customer, entitlement, all)
     return { ...data, paidSubscription: data.paidSubscription ?? paidSubscription }
   } catch (error) {

@@ -2,7 +2,11 @@ import { expect, test } from 'vitest'
 
 import { settle } from '../../../testing/testClock'
 import { createViewer, orderOf, signUp } from '../../../testing/viewer'
+import { watchCalls } from '../../../testing/watchCalls'
+import { onReturn, startRunState } from '../../core/runState'
 import { subscriptionStatusAtom } from '../../core/subscriber'
+import { subscriptionPlans } from './plans'
+import { followRenewals } from './renewalFailure'
 import { restoreSubscription } from './restore'
 import { followStore, setSubscription, syncSubscription } from './syncSubscription'
 
@@ -47,6 +51,25 @@ test('what was bought is not undone by a look that began before, nor seen by the
   await signUp(app)
   await late
   expect(status()).toEqual({})
+})
+
+test('whoever comes back to the app makes one question to the store, however many want to know', async () => {
+  const { app, clock, service, status, turnTo, changeAtStore } = await createSubscriber()
+  startRunState(app)
+  const calls = watchCalls(service)
+  onReturn(app, () => void subscriptionPlans.refresh(app))
+  const asked = () => calls.splice(0).filter((call) => /customer|offerings/.test(call))
+  followStore(app)
+  followRenewals(app)
+  await clock.advance(5000)
+  await subscriptionPlans.ensure(app)
+  expect(asked()).toEqual(['GET /store/customer', 'GET /store/offerings'])
+  turnTo('paused')
+  await changeAtStore('end')
+  turnTo('resumed')
+  await clock.advance(1000)
+  expect(asked()).toEqual(['GET /store/customer'])
+  expect(status().known).toBeNull()
 })
 
 test.each<[what: string, failingReport: number | undefined, result: string, isKnown: boolean]>([

@@ -1,13 +1,15 @@
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { requestHomeRefresh } from '../../core/homeRefresh'
-import { onReturn } from '../../core/runState'
+import { appRunStateAtom, onReturn } from '../../core/runState'
+import { sharedAnswer } from '../../core/sharedAnswer'
 import { activeSubscriptionAtom, subscriptionStatusAtom } from '../../core/subscriber'
 import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom, viewerIdAtom } from '../../core/viewer'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { track } from '../../net/track'
 import type { StoreCustomer } from '../../platform/store'
+import { storeOfferings } from '../store/offerings'
 import { clearAutoPurchaseSettings } from '../watching/autoPurchaseSetting'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
 
@@ -20,42 +22,63 @@ export type SubscriptionSyncResult =
   | { readonly kind: 'notSubscribed' }
   | { readonly kind: 'error'; readonly error: unknown }
 
-/** Only the look that began last may write, unless something was bought or restored meanwhile. */
-const latestAtom = viewerAtom<object | null>(null)
-
-/** Asks the store whether the viewer subscribes, and by what. Never rejects. */
-export async function syncSubscription(app: App): Promise<SubscriptionSyncResult> {
-  const look = {}
-  app.store.set(latestAtom, look)
+const storeLook = sharedAnswer(async (app, isWanted): Promise<SubscriptionSyncResult> => {
   const result = await lookAtStore(app)
-  if (app.store.get(latestAtom) !== look) return result
-  if (result.kind === 'error')
-    app.store.set(subscriptionStatusAtom, ({ known }) => ({
-      lastSync: 'error',
-      error: result.error,
-      known,
-    }))
-  else setSubscription(app, result.kind === 'synced' ? result.data : null)
+  // Something was bought or restored meanwhile, or somebody else has signed in.
+  if (!isWanted()) return result
+  if (result.kind === 'error') {
+    const { error } = result
+    app.store.set(subscriptionStatusAtom, ({ known }) => ({ lastSync: 'error', error, known }))
+    storeLook.forget(app)
+  } else write(app, result.kind === 'synced' ? result.data : null)
   if (result.kind === 'synced') detach(app, 'Settling an order', settleOrder(app, result.customer))
   return result
-}
+})
+
+/** Asks the store whether the viewer subscribes, and by what. Never rejects. */
+export const syncSubscription = (app: App): Promise<SubscriptionSyncResult> => storeLook.read(app)
+
+const RECENT_MS = 30_000
+
+/** The same for whoever only shows it: the store need not be asked again at each step. */
+export const recentSubscription = (app: App): Promise<SubscriptionSyncResult> =>
+  storeLook.read(app, RECENT_MS)
 
 async function settleOrder(app: App, { activeSubscriptions }: StoreCustomer) {
   const { tellOfLateOrder } = await import('./planOrder')
   await tellOfLateOrder(app, activeSubscriptions)
 }
 
-/** Writes what is certain, such as after a purchase; null for a viewer without a subscription. */
-export function setSubscription(app: App, known: ActiveSubscriptionData | null): void {
+/**
+ * Writes what is certain, such as after a purchase; null for a viewer without a subscription. With the
+ * customer that the store has just told of, nobody has to ask for them again.
+ */
+export function setSubscription(
+  app: App,
+  known: ActiveSubscriptionData | null,
+  customer?: StoreCustomer,
+): void {
+  if (!known) storeLook.set(app, { kind: 'notSubscribed' })
+  else if (customer) storeLook.set(app, { kind: 'synced', data: known, customer })
+  else storeLook.forget(app)
+  write(app, known)
+}
+
+/** As the viewer's profile for marketing has it. */
+const reportedStatusAtom = viewerAtom('')
+
+function write(app: App, known: ActiveSubscriptionData | null) {
   const { store } = app
   const before = store.get(activeSubscriptionAtom)
   // The service shows subscribers another home.
   if (before !== undefined && !before !== !known) requestHomeRefresh(app)
-  store.set(latestAtom, {})
   store.set(subscriptionStatusAtom, { lastSync: known ? 'synced' : 'notSubscribed', known })
   const plan = known?.paidSubscription?.packageType
   const isRegular = plan === 'weekly' || plan === 'monthly'
-  track.marketingProfile(app, 'subscriptionStatus', isRegular ? plan : 'none')
+  const status = isRegular ? plan : 'none'
+  if (status !== store.get(reportedStatusAtom))
+    track.marketingProfile(app, 'subscriptionStatus', status)
+  store.set(reportedStatusAtom, status)
   if (known) detach(app, 'Clearing the automatic purchases', clearAutoPurchaseSettings(app))
 }
 
@@ -75,24 +98,31 @@ export function followStore(app: App): () => void {
       if (lastSync === 'error') looking.later()
       else looking.stop()
     }),
+    // Away from the app, plans are ended and paid for.
+    app.store.sub(appRunStateAtom, () => {
+      if (app.store.get(appRunStateAtom).lifecycle !== 'resumed') storeLook.forget(app)
+    }),
     onReturn(app, look),
     app.store.sub(viewerIdAtom, look),
-    app.platform.store.onPendingSettled(look),
+    app.platform.store.onPendingSettled(() => {
+      storeLook.forget(app)
+      look()
+    }),
     looking.stop,
   ]
   return () => stops.forEach((stop) => stop())
 }
 
-async function lookAtStore({ platform, logger }: App): Promise<SubscriptionSyncResult> {
+async function lookAtStore(app: App): Promise<SubscriptionSyncResult> {
   try {
-    const customer = await platform.store.customer()
+    const customer = await app.platform.store.customer()
     const entitlement = premiumEntitlement(customer)
     if (!entitlement) return { kind: 'notSubscribed' }
-    const { all } = await platform.store.offerings()
+    const { all } = await storeOfferings(app)
     const data = activeSubscriptionData(customer, entitlement, all)
     return { kind: 'synced', data, customer }
   } catch (error) {
-    logger.warning('Failed to sync subscription status', error)
+    app.logger.warning('Failed to sync subscription status', error)
     return { kind: 'error', error }
   }
 }

@@ -75,7 +75,7 @@ async function sendAll(app: App) {
       }
     }
     store.set(unsentAtom, (before) => {
-      const isNewest = before.get(episodeId) === position
+      const isNewest = before.get(episodeId)?.restartPoint === restartPoint
       return isNewest ? without(before, ([id]) => id === episodeId) : before
     })
   }

@@ -4,7 +4,7 @@ import { decodeJson } from '../../core/decodeJson'
 import { recordError } from '../../core/detach'
 import { inTime } from '../../core/inTime'
 import { keptEach } from '../../core/kept'
-import { viewerIdAtom } from '../../core/viewer'
+import { viewerAtom, viewerIdAtom } from '../../core/viewer'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
 import { RestartPointRemoteDataSource } from '../../net/sources/restartPoint'
@@ -101,12 +101,21 @@ export async function syncRestartPoints(app: App, userId: string): Promise<void>
   await inTime(app.clock, PATIENCE_MS, refreshRestartPoints(app, userId)).catch(() => {})
 }
 
+/** Whether the back end was asked since the app has started. */
+const areReadAtom = viewerAtom(false)
+
+/** Once for each start: the viewer may have gone on with something on another phone. Never fails. */
+export async function catchUpRestartPoints(app: App, userId: string): Promise<void> {
+  if (!app.store.get(areReadAtom)) await refreshRestartPoints(app, userId)
+}
+
 /** The viewer may have thousands, and a finger may be moving: so many at once. */
 const AT_ONCE = 200
 
 /** Reads again what the viewer watched, on whichever phone. Never fails. */
 export async function refreshRestartPoints(app: App, userId: string): Promise<void> {
   const viewerId = app.store.get(viewerIdAtom)
+  app.store.set(areReadAtom, true)
   try {
     const told = [...(await RestartPointRemoteDataSource.fetchViewingHistories(app))]
     while (told.length > 0) {
@@ -117,6 +126,7 @@ export async function refreshRestartPoints(app: App, userId: string): Promise<vo
     }
     if (!(await isSynced.of(userId).read(app))) await isSynced.of(userId).write(app, true)
   } catch (error) {
+    if (app.store.get(viewerIdAtom) === viewerId) app.store.set(areReadAtom, false)
     recordError(app, error, { reason: 'Fetching the positions', fatal: false })
   }
 }

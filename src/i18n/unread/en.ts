@@ -412,6 +412,7 @@ export const en = {
   campaign_detail: { notification: 'Notification' },
   purchase_coin: {
     buy: 'Purchase {coins} coins',
+    coins_held: 'Holding Coins',
     best_seller_coin_title: 'Popular Coin Packs',
     purchase: 'Purchase: ',
     free_coin: 'Gift: ',

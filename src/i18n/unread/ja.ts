@@ -410,6 +410,7 @@ export const ja: TableOf<typeof en> = {
   campaign_detail: { notification: '通知' },
   purchase_coin: {
     buy: '{coins}枚購入する',
+    coins_held: '保有コイン',
     best_seller_coin_title: '人気のコインプラン',
     purchase: '購入：',
     free_coin: 'ギフト：',

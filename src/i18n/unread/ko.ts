@@ -406,6 +406,7 @@ export const ko: TableOf<typeof en> = {
   campaign_detail: { notification: '알림' },
   purchase_coin: {
     buy: '{coins}개 구매하기',
+    coins_held: '보유 코인',
     best_seller_coin_title: '인기 코인 상품',
     purchase: '구매:',
     free_coin: '선물:',

@@ -389,6 +389,7 @@ export const zh: TableOf<typeof en> = {
   campaign_detail: { notification: '通知' },
   purchase_coin: {
     buy: '購買{coins}個',
+    coins_held: '持有的金幣',
     best_seller_coin_title: '人氣金幣方案',
     purchase: '購買：',
     free_coin: '禮物：',

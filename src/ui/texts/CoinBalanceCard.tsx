@@ -6,30 +6,36 @@ import { Icon } from '../pictures/Icon'
 import styles from './CoinBalanceCard.module.css'
 import { formatDate } from './formatDate'
 
-/** The viewer's coins, of which kind they are and which go next. */
-export function CoinBalanceCard({ balance }: { balance: CoinBalance }) {
+interface Props {
+  /** Until it is known, the card keeps its place. */
+  balance: CoinBalance | undefined
+  /** Also tells which coins go next. */
+  hasExpiry?: boolean
+}
+
+/** The viewer's coins, and of which kind they are. */
+export function CoinBalanceCard({ balance, hasExpiry = false }: Props) {
   const texts = useTexts()
-  const { totalCoin, purchasedCoin, freeCoin, nearestExpirationAt, nearestExpiringAmount } = balance
   return (
     <section className={styles.card}>
       <p className={styles.total}>
         {texts.purchase.coins_held}
         <span className={styles.amount}>
           <Icon path={imagePath('coin')} />
-          {formatCoinCount(totalCoin)}
+          {formatCoinCount(balance?.totalCoin)}
         </span>
       </p>
       <p className={styles.parts}>
         {texts.purchased_and_free_coin({
-          purchasedCoins: purchasedCoin,
-          giftCoins: freeCoin,
+          purchasedCoins: formatCoinCount(balance?.purchasedCoin),
+          giftCoins: formatCoinCount(balance?.freeCoin),
         })}
       </p>
-      {nearestExpirationAt !== null && nearestExpiringAmount !== null && (
+      {hasExpiry && balance?.nearestExpirationAt && balance.nearestExpiringAmount !== null && (
         <p className={styles.expiring}>
           {texts.purchase_history.coin_expiring_notice({
-            date: formatDate(nearestExpirationAt),
-            coins: nearestExpiringAmount,
+            date: formatDate(balance.nearestExpirationAt),
+            coins: balance.nearestExpiringAmount,
           })}
         </p>
       )}

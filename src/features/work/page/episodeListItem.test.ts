@@ -68,6 +68,15 @@ test.each<[string, Partial<DetailEpisode>, Partial<ViewingFacts>, string[]]>([
     ['ticketExpiresIn(remaining: 3600.0)'],
   ],
   [
+    'opened by an advertisement after the other ticket has run out',
+    {
+      seasonWaitFreeTicketExpiresAt: new Date(now.getTime() - hour),
+      seasonCommercialExpiresAt: new Date(now.getTime() + hour),
+    },
+    {},
+    ['ticketExpiresIn(remaining: 3600.0)'],
+  ],
+  [
     'a ticket that has run out',
     { isWaitFree: false, seasonCommercialExpiresAt: new Date(now.getTime() - hour) },
     { adFreeCountOf: () => 0 },

@@ -69,9 +69,10 @@ function watchLabels(
 ): EpisodeWatchLabel[] {
   if (isPremium) return [{ kind: episode.isFree ? 'free' : 'freeForPremiumUser' }]
   if (episode.isPurchased) return [{ kind: 'alreadyPurchased' }]
-  const end = episode.seasonWaitFreeTicketExpiresAt ?? episode.seasonCommercialExpiresAt
-  const remaining = end ? (end.getTime() - now.getTime()) / 1000 : 0
-  if (!segmentSeasonFreePromoId && remaining > 0) return [{ kind: 'ticketExpiresIn', remaining }]
+  const ends = [episode.seasonWaitFreeTicketExpiresAt, episode.seasonCommercialExpiresAt]
+  const end = ends.find((one) => one && one > now)
+  if (!segmentSeasonFreePromoId && end)
+    return [{ kind: 'ticketExpiresIn', remaining: (end.getTime() - now.getTime()) / 1000 }]
 
   const labels: EpisodeWatchLabel[] = []
   if (episode.isWaitFree) labels.push({ kind: 'waitFree', isAvailable: ticket.availableCounts > 0 })

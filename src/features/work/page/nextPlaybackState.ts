@@ -142,10 +142,12 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
     case 'mayBeOpen':
       return step(state, ...lookIfOpen(state))
 
-    case 'unlocked': {
-      const { episodeId: id } = event
+    case 'lookedIfOpen': {
+      const { episodeId: id, playback } = event
       const isAwaited = phase.kind === 'locked' && state.episodeId === id
-      return isAwaited ? find(state, { for: 'episode', id }) : step(state)
+      if (!isAwaited) return step(state)
+      if (playback.result.kind === 'playable') return find(state, { for: 'episode', id })
+      return step({ ...state, phase: { kind: 'locked', tickets: playback.userState } })
     }
 
     case 'videoPlays': {
@@ -237,12 +239,11 @@ function show(
   const { episodeId: id, playback, source } = episode
   const about = { ...state, episodeId: id }
   if (!source) {
-    const isLocked = playback.result.kind === 'locked'
-    const phase = { kind: isLocked ? 'locked' : 'unavailable' } as const
-    const empty = { ...about, player: undefined, phase }
-    return isLocked
-      ? step(empty, { do: 'unload' }, { do: 'tellLocked', episode })
-      : step(empty, { do: 'unload' })
+    const empty = { ...about, player: undefined }
+    if (playback.result.kind !== 'locked')
+      return step({ ...empty, phase: { kind: 'unavailable' } }, { do: 'unload' })
+    const phase = { kind: 'locked', tickets: playback.userState } as const
+    return step({ ...empty, phase }, { do: 'unload' }, { do: 'tellLocked', episode })
   }
   const before = state.player?.facts.id === id ? state.player : undefined
   const player = before ?? {

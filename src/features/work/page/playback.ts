@@ -7,7 +7,6 @@ import { tryAgain } from '../../../core/tryAgain'
 import { whenAtom } from '../../../core/whenAtom'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
 import type { WorkDetailRoute } from '../../../navigation/routes'
-import { track } from '../../../net/track'
 import { seasonOfEpisode } from '../../watching/episodeOrder'
 import { learnRestartPoints } from '../../watching/restartPoints'
 import { createEpisodeFinder } from './episodeFinder'
@@ -55,6 +54,8 @@ export interface Playback {
 export interface PlaybackListener {
   /** The work has been found. */
   opened(start: WorkStart): void
+  /** The viewer has picked it from a list, whether or not it may start. */
+  picked(episodeId: string): void
   /** Its video was put into the player; not for the first time when `isContinued`. */
   loaded(episode: PreparedEpisode, isContinued: boolean): void
   locked(episode: PreparedEpisode): void
@@ -156,11 +157,11 @@ export function createPlayback(
   const looking = tryAgain(clock, () => happenLater({ kind: 'mayBeOpen' }))
   async function lookIfOpen(episodeId: string) {
     try {
-      const { result } = await askForPlayback(app, episodeId)
+      const playback = await askForPlayback(app, episodeId)
       looking.stop()
-      if (result.kind === 'playable') await happenLater({ kind: 'unlocked', episodeId })
+      await happenLater({ kind: 'lookedIfOpen', episodeId, playback })
     } catch (error) {
-      if (isOutcomeOpen(error)) looking.later()
+      if (isOutcomeOpen(error) && !life.signal.aborted) looking.later()
     }
   }
 
@@ -177,6 +178,7 @@ export function createPlayback(
       if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
     }),
     app.platform.connection.onRestored(() => void happen({ kind: 'mayBeOpen' })),
+    looking.stop,
   ]
   life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
 
@@ -191,15 +193,12 @@ export function createPlayback(
     startAtom,
     atom: atom((get) => get(stateAtom).phase),
     async choose(episodeId) {
-      const season = seasonOfEpisode(outline().seasons, episodeId)
       const { phase, episodeId: currentId } = state()
       const isThere = phase.kind === 'loaded' || phase.kind === 'preparing'
-      if (!season || (isThere && episodeId === currentId)) return false
+      const isKnown = seasonOfEpisode(outline().seasons, episodeId) !== undefined
+      if (!isKnown || (isThere && episodeId === currentId)) return false
       const mayStart = await gate.mayStart(outline(), episodeId, true)
-      const isMaking = season.type === 'making'
-      const list = isMaking ? 'workDetailMakingEpisodes' : 'workDetailMainStoryEpisodes'
-      const place = season.episodes.findIndex(({ id }) => id === episodeId) + 1
-      track.selectItem(app, list, episodeId, `${place}`)
+      listener.picked(episodeId)
       if (mayStart) void happen({ kind: 'chosen', episodeId })
       return mayStart
     },

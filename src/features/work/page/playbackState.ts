@@ -1,3 +1,4 @@
+import type { EpisodePlayback, EpisodeUserState } from '../../../models/episodes'
 import type { VideoSource, VideoState } from '../../../platform/video'
 import type { LoadedEpisode } from './pageContext'
 import type { PreparedEpisode } from './preparedEpisode'
@@ -9,7 +10,11 @@ export type PlaybackPhase =
   | { readonly kind: 'preparing' }
   /** The video, whether it moves or not. */
   | { readonly kind: 'loaded' }
-  | { readonly kind: 'locked' }
+  | {
+      readonly kind: 'locked'
+      /** As far as the back end has told it for this episode. */
+      readonly tickets?: EpisodeUserState
+    }
   /** The episode is still to come, or gone. */
   | { readonly kind: 'unavailable' }
   /** The viewer is not old enough, or has not shown it. */
@@ -83,8 +88,12 @@ export type Happening =
   | { readonly kind: 'entered' | 'left' | 'rested' | 'returned' }
   /** The locked episode, after all. */
   | { readonly kind: 'mayBeOpen' }
-  /** It turned out to be open by now. */
-  | { readonly kind: 'unlocked'; readonly episodeId: string }
+  /** What came of that. */
+  | {
+      readonly kind: 'lookedIfOpen'
+      readonly episodeId: string
+      readonly playback: EpisodePlayback
+    }
   | { readonly kind: 'videoPlays' | 'videoEnded' | 'videoFailed' }
   /** Some time after the search, the absence or the start that it names. */
   | { readonly kind: 'timeToRetry'; readonly search: Search }

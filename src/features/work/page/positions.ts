@@ -21,11 +21,21 @@ export interface Positions {
   save(): void
 }
 
+/** How far a video may run on after the viewer has left the app, in seconds. */
+const UNSEEN = 2
+
 /** Remembers where the viewer is, so that each episode goes on there, on this phone and any other. */
 export function createPositions(context: PageContext): Positions {
   const { app, life, video, loadedAtom, isPlaceKnownAtom } = context
   const { store } = app
   const secondsAtom = atom<ReadonlyMap<string, number>>(new Map())
+  let last: { id: string; restartPoint: number; isAway: boolean } | undefined
+
+  /** A video that ends also pauses, and so does one that the viewer leaves: each place is kept once. */
+  function isKept(id: string, restartPoint: number, isAway: boolean) {
+    const unseen = isAway && last?.isAway ? UNSEEN : 0
+    return last?.id === id && Math.abs(last.restartPoint - restartPoint) <= unseen
+  }
 
   function save() {
     const episode = store.get(loadedAtom)
@@ -36,6 +46,9 @@ export function createPositions(context: PageContext): Positions {
     if (!store.get(isPlaceKnownAtom)) return
     const restartPoint = Math.floor(position)
     const { id, seasonId } = episode
+    const isAway = store.get(appRunStateAtom).lifecycle === 'paused'
+    if (isKept(id, restartPoint, isAway)) return
+    last = { id, restartPoint, isAway }
     store.set(secondsAtom, (before) => new Map(before).set(id, restartPoint))
     store.set(watchedEpisodesChangedAtom, true)
     const point = { restartPoint, lastViewingAt: backEndNow(app) }

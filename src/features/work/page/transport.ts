@@ -46,8 +46,10 @@ export function createTransport(
   const { store } = app
   const speedAtom = atom<PlaybackSpeed>('x1')
   let wasPlaying = false
-  /** The drag has reached the end, and ended the episode. */
-  let hasReachedEnd = false
+  let isAtEnd = false
+  /** At its end the next one may take its place under the finger, which then moves nothing more. */
+  let draggedId: string | undefined
+  const isDragged = () => store.get(currentIdAtom) === draggedId
 
   function setSpeed(speed: PlaybackSpeed) {
     video.setSpeed(speeds[speed].rate)
@@ -84,19 +86,21 @@ export function createTransport(
     stepBackward: () => step(-SEEK_STEP),
     startScrub() {
       panel.hold()
-      hasReachedEnd = false
+      isAtEnd = false
+      draggedId = store.get(currentIdAtom)
       wasPlaying = video.state().isPlaying
       video.pause()
     },
     seekTo(fraction) {
       const { duration = 0 } = video.state()
-      if (duration <= 0 || hasReachedEnd) return
-      hasReachedEnd = fraction >= END
-      video.seek(hasReachedEnd ? duration : Math.max(fraction, 0) * duration)
+      const wasAtEnd = isAtEnd
+      isAtEnd = fraction >= END
+      if (duration <= 0 || !isDragged() || (isAtEnd && wasAtEnd)) return
+      video.seek(isAtEnd ? duration : Math.max(fraction, 0) * duration)
     },
     endScrub() {
       const { position, duration } = video.state()
-      if (wasPlaying && !hasReachedEnd) {
+      if (wasPlaying && !isAtEnd && isDragged()) {
         if (isNearEnd(position, duration)) video.seek(duration!)
         else video.play()
       }

@@ -72,11 +72,14 @@ export function createWorkDetails(
   onRead: (points?: ReadonlyMap<string, EpisodeRestartPoint>) => void,
 ): WorkDetails {
   const { store, clock } = app
+  /** From which screen the viewer came counts once, however often the work is read. */
+  let newsOfSource = source
   const work = loadable(async (): Promise<WorkAnswer> => {
     const heartsBefore = store.get(doneFavouriteChangesAtom)
     let points: ReadonlyMap<string, EpisodeRestartPoint> | undefined
     try {
-      const answer = await WorkRemoteDataSource.getWork(app, { workId, source })
+      const answer = await WorkRemoteDataSource.getWork(app, { workId, source: newsOfSource })
+      newsOfSource = undefined
       points = answer.restartPoints
       return { ...answer.work, heartsBefore }
     } finally {

@@ -2,13 +2,15 @@ import { expect, test } from 'vitest'
 
 import { openWork } from '../../../../testing/openWork'
 import { createTestClock } from '../../../../testing/testClock'
-import { buyCoins, createViewer, watchEpisode } from '../../../../testing/viewer'
+import { buyCoins, createViewer, orderOf, watchEpisode } from '../../../../testing/viewer'
+import { watchCalls } from '../../../../testing/watchCalls'
 import type { App } from '../../../core/app'
 import { startRunState } from '../../../core/runState'
 import { pop } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
 import {
+  catchUpRestartPoints,
   readRestartPoint,
   refreshRestartPoints,
   syncRestartPoints,
@@ -263,6 +265,45 @@ test('a place that is chosen while the video stands still is kept, also when the
   expect(sent.get('moon-inn-1-e1')?.restartPoint).toBe(kept?.restartPoint)
 })
 
+test('each place is reported once, whatever ends the watching', async () => {
+  const { app, clock, service, turnTo } = await createViewer()
+  startRunState(app)
+  const calls = watchCalls(service)
+  const { playback } = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(31 * SECOND)
+  turnTo('paused')
+  await clock.advance(5 * SECOND)
+  turnTo('resumed')
+  await clock.advance(8 * SECOND)
+  playback.togglePlay()
+  playback.leave()
+  pop(app)
+  await clock.advance(60 * SECOND)
+  const places = calls
+    .flatMap((call) => /-e\d \{"restartPoint":\d+\}$/.exec(call) ?? [])
+    .map(String)
+  expect(places).toEqual([...new Set(places)])
+  expect(places).toContain('-e1 {"restartPoint":24}')
+  expect(places.at(-1)).toBe('-e2 {"restartPoint":16}')
+})
+
+test.each([
+  ['the last episode goes on there', 'moon-inn-1-e24', 'moon-inn-1-e24 at 13'],
+  ['any other makes room for the next', 'moon-inn-1-e23', 'moon-inn-1-e24 at 1'],
+])('dragged over its end and back, %s', async (_, episodeId, expected) => {
+  const { app, clock } = await createViewer()
+  await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
+  const work = openWork(app, { workId: 'moon-inn', episodeId })
+  await clock.advance(3 * SECOND)
+  work.transport.startScrub()
+  work.transport.seekTo(1)
+  await clock.advance(0)
+  work.transport.seekTo(0.5)
+  work.transport.endScrub()
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe(expected)
+})
+
 test('a position that a gateway swallows is sent later, and holds up no other', async () => {
   const { app, clock, controls } = await createViewer()
   const work = openWork(app, { workId: 'moon-inn' })
@@ -305,6 +346,20 @@ test('a work that was opened without a connection is all there once that is back
   expect(app.store.get(work.details.currentAtom)?.mainEpisodes).toHaveLength(24)
 })
 
+test('the screen from which a viewer came counts once, however often the work is read', async () => {
+  const { app, clock, service } = await createViewer()
+  const { fetch } = service
+  const told: (string | null)[] = []
+  service.fetch = (request) => {
+    told.push(request.headers.get('X-Dorv-Traffic-Source'))
+    return fetch(request)
+  }
+  const work = openWork(app, { workId: 'moon-inn', source: 'SearchRanking' })
+  await clock.advance(SECOND)
+  await work.details.work.refresh(app)
+  expect(told.filter(Boolean)).toEqual(['SearchRanking'])
+})
+
 test('who has gone on with a work on another phone goes on there, and no place is lost', async () => {
   const { app, clock, controls, turnTo } = await createViewer({
     clock: createTestClock(new Date()),
@@ -338,7 +393,8 @@ test('who has gone on with a work on another phone goes on there, and no place i
   }
   const points = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   const seconds = [1, 3, 4].map((number) => points.get(`rainy-husband-1-e${number}`)?.restartPoint)
-  expect(seconds).toEqual([10, 9, 12])
+  // Of the third, what ran on after the viewer had left the app doesn't count.
+  expect(seconds).toEqual([10, 8, 12])
 })
 
 test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) => {
@@ -379,6 +435,9 @@ test('of the positions of phone and back end the later one counts', async () => 
   stop()
   await syncRestartPoints(app, 'viewer')
   expect(await secondOf('moon-inn-1-e1')).toBe(5)
+  const calls = watchCalls(service)
+  await catchUpRestartPoints(app, 'viewer')
+  expect(calls).toEqual([])
 
   const lastViewingAt = new Date('2999-01-01')
   await writeRestartPoint(app, 'moon-inn-1-e2', { restartPoint: 9, lastViewingAt })

@@ -21,7 +21,7 @@ import {
   videoQualityOverrideAtom,
 } from '../../video/videoQuality'
 import { switchOffAutoPurchase } from '../../watching/autoPurchaseSetting'
-import { isLastOfSeason } from '../../watching/episodeOrder'
+import { isLastOfSeason, seasonOfEpisode } from '../../watching/episodeOrder'
 import { restInBackground } from './background'
 import { createCaptions, type Captions } from './captions'
 import { createControlPanel, type ControlPanel } from './controlsVisibility'
@@ -111,6 +111,13 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
 
   const playback = createPlayback({ ...context, stateAtom }, route, gate, positions, {
     opened: ({ episode }) => captions.propose(episode.id),
+    picked(episodeId) {
+      const season = seasonOfEpisode(store.get(details.work.atom).data?.seasons ?? [], episodeId)
+      const number = season?.episodes.find(({ id }) => id === episodeId)?.number
+      const isMaking = season?.type === 'making'
+      const list = isMaking ? 'workDetailMakingEpisodes' : 'workDetailMainStoryEpisodes'
+      track.selectItem(app, list, episodeId, `${number}`)
+    },
     loaded(prepared, isContinued) {
       const { episodeId } = prepared
       detach(app, 'Bringing captions', captions.begin(episodeId))

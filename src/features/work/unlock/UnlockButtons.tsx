@@ -7,6 +7,7 @@ import { localeAtom, useTexts } from '../../../i18n/locale'
 import { open } from '../../../navigation/open'
 import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
 import { strayTaps } from '../../../navigation/strayTaps'
+import { classes } from '../../../ui/classes'
 import { PrimaryButton, WhiteButton, type ButtonState } from '../../../ui/controls/Button'
 import { BalloonButton } from './BalloonButton'
 import { BuyEpisodeButton } from './BuyEpisodeButton'
@@ -109,7 +110,9 @@ function UnlockButton({
             iconPath={imagePath('free_after_ad', locale)}
             onPressed={() => unlockByAd(app, page, episode)}
           />
-          {!isSmall && <p className={styles.note}>{texts.episode_unlock_by_ad_reset_timing}</p>}
+          <p className={classes(styles.note, styles.ifRoom)}>
+            {texts.episode_unlock_by_ad_reset_timing}
+          </p>
         </div>
       )
     case 'freeCoins':

@@ -39,6 +39,14 @@ export function UnlockPanel({ page, isLandscape, onClose }: Props) {
   })
   if (!offer) return <OfferPending page={page} />
   const { episode, options } = offer
+  const closeButton = (
+    <IconButton
+      className={isLandscape ? styles.corner : undefined}
+      path={imagePath('close')}
+      label={texts.error_dialog.close}
+      onPressed={onClose}
+    />
+  )
 
   return (
     <section className={classes(styles.panel, isLandscape && styles.landscape)}>
@@ -64,13 +72,9 @@ export function UnlockPanel({ page, isLandscape, onClose }: Props) {
           )}
           <LegalLink />
         </div>
+        {!isLandscape && closeButton}
       </div>
-      <IconButton
-        className={styles.close}
-        path={imagePath('close')}
-        label={texts.error_dialog.close}
-        onPressed={onClose}
-      />
+      {isLandscape && closeButton}
     </section>
   )
 }

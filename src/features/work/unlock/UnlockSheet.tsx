@@ -9,7 +9,7 @@ import { useBack } from '../../../navigation/useBack'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
 import { BottomSheet } from '../../../ui/layers/showBottomSheet'
-import { useScreenWidth } from '../../../ui/useScreenSize'
+import { safeBottomShare, useScreenWidth } from '../../../ui/useScreenSize'
 import { AutoPurchaseRow } from './AutoPurchaseRow'
 import { CoinOffer } from './CoinOffer'
 import { LegalLink } from './LegalLink'
@@ -41,10 +41,15 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
 
   const needsCoins = useNeedsCoins(episode)
   const [wantsCoins, setWantsCoins] = useState(startsWithCoins)
-  const showsCoins = wantsCoins && (needsCoins || isPaying)
+  const [showsCoins, setShowsCoins] = useState(startsWithCoins)
+  const isWanted = wantsCoins && (needsCoins || isPaying)
+  // What was bought changes the balance while the sheet slides out.
+  const isOver = offer?.episode.id !== first.episode.id
+  if (!isOver && isWanted !== showsCoins) setShowsCoins(isWanted)
   useBack(() => setWantsCoins(false), showsCoins && !startsWithCoins && !isPaying)
   const content = showsCoins ? 'coins' : options.length < 2 ? 'oneOption' : 'options'
-  const height = unlockSheetHeight(content, useScreenWidth())
+  const [safeBottom] = useState(safeBottomShare)
+  const height = unlockSheetHeight(content, useScreenWidth(), safeBottom)
 
   return (
     <BottomSheet

@@ -22,6 +22,8 @@ export interface LockedEpisode {
   readonly hasWaitTicket: boolean
   /** How many advertisements could still open it today. */
   readonly adTickets: number
+  /** The season has a ticket that the back end denied when it was last asked for the episode. */
+  readonly hasNewTicket: boolean
 }
 
 /** Null while the page's episode plays, and until the page has loaded its list of episodes. */
@@ -34,11 +36,17 @@ export function lockedEpisodeAtom({
   return atom((get) => {
     const id = get(currentIdAtom)
     const { data } = get(work.atom)
-    if (get(playback.atom).kind !== 'locked' || id === undefined || !data) return null
+    const phase = get(playback.atom)
+    if (phase.kind !== 'locked' || id === undefined || !data) return null
     const season = seasonOfEpisode(data.seasons, id)
     const episode = season?.episodes.find((candidate) => candidate.id === id)
     if (!season || !episode) return null
     const { number, name = '', price, thumbnailUrl } = episode
+    const hasWaitTicket = episode.isWaitFree && season.ticket.availableCounts > 0
+    const adTickets = episode.isCommercialFree ? season.seasonCommercialTicket.availableCounts : 0
+    // The season may have tickets that don't open this episode for this viewer.
+    const mayWait = phase.tickets?.isWaitFreeTicketAvailable !== false
+    const mayWatchAd = phase.tickets?.isCommercialFreeTicketAvailable !== false
     return {
       id,
       number,
@@ -51,8 +59,9 @@ export function lockedEpisodeAtom({
       workName: data.name,
       isLastOfSeason: season.episodes.at(-1) === episode,
       isPaidOnly: price > 0 && !episode.isWaitFree && !episode.isCommercialFree,
-      hasWaitTicket: episode.isWaitFree && season.ticket.availableCounts > 0,
-      adTickets: episode.isCommercialFree ? season.seasonCommercialTicket.availableCounts : 0,
+      hasWaitTicket: hasWaitTicket && mayWait,
+      adTickets: mayWatchAd ? adTickets : 0,
+      hasNewTicket: (hasWaitTicket && !mayWait) || (adTickets > 0 && !mayWatchAd),
     }
   })
 }

@@ -1,6 +1,7 @@
 import type { App } from '../../../core/app'
 import { detach } from '../../../core/detach'
-import { close, openOverlay, stackAtom } from '../../../navigation/stack'
+import { openOverlay } from '../../../navigation/stack'
+import { closeSheets } from '../page/closeSheets'
 import type { Unlocking } from './unlocking'
 import { UnlockSheet } from './UnlockSheet'
 
@@ -15,8 +16,7 @@ export async function showUnlockSheet(
 ): Promise<void> {
   const offer = app.store.get(unlocking.offerAtom)
   if (!offer) return
-  for (const { id, name } of app.store.get(stackAtom))
-    if (id > unlocking.page.life.id && name === 'sheet') close(app, id)
+  closeSheets(app, unlocking.page)
   const sheet = openOverlay(app, {
     name: 'sheet',
     render: () => (

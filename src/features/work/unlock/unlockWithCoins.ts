@@ -4,7 +4,7 @@ import { textsOf } from '../../../i18n/locale'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { track } from '../../../net/track'
 import { showToast } from '../../../ui/layers/toasts'
-import { coinBalance, hasCoins } from '../../coins/coinBalance'
+import { hasCoins, recountCoins } from '../../coins/coinBalance'
 import { marketingParameters } from '../page/marketingParameters'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
@@ -46,7 +46,7 @@ export function unlockWithCoins(
       if (!isStillThere() || !attempt.begin()) return undefined
       await openAtBackEnd(app, page, episodeId, () =>
         CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
-      ).finally(() => void coinBalance.refresh(app))
+      ).finally(() => recountCoins(app))
     } catch (error) {
       if (!(error instanceof AppError)) throw error
       const { purchase_failure } = texts.purchase_episode_dialog

@@ -140,14 +140,17 @@ test('what is open already is never offered for money', async () => {
   expect(await work.coins()).toBe(0)
 })
 
-test('an episode plays by itself once it turns out that it was bought', async () => {
+test.each([
+  ['several answers in a row are lost', 4, 'bought'],
+  ['the connection is gone for longer', 6, 'failed'],
+])('an episode that was bought plays by itself, though %s', async (_, times, told) => {
   const work = await comeTo('rainy-husband', 43)
   const { episode } = await work.offer(43)
   work.cut('/v1/episodes/purchased', 'lost')
-  work.controls.fail({ at: '/v2/episodes/*', answer: 'cut', times: 4 })
+  work.controls.fail({ at: '/v2/episodes/*', answer: 'cut', times })
   const purchase = unlockWithCoins(work.app, work.page, episode)
-  await work.clock.advance(3000)
-  expect(await purchase).toBe('failed')
+  await work.clock.advance(9000)
+  expect(await purchase).toBe(told)
   await work.clock.advance(3000)
   await work.plays(43)
   expect(work.app.store.get(coinBalance.atom).data?.totalCoin).toBe(340)
@@ -189,6 +192,16 @@ test('who leaves an episode while it is bought, and comes back to it, sees it pl
   letThrough!()
   await purchase
   await vi.waitFor(() => expect(app.store.get(next.playback.atom).kind).toBe('loaded'))
+})
+
+test('a ticket of the season that does not open the episode for this viewer is not offered', async () => {
+  const work = await comeTo('rainy-husband', 1)
+  await work.plays(1)
+  const userState = { isWaitFreeTicketAvailable: false, isCommercialFreeTicketAvailable: true }
+  const answer = { status: 402, body: { error: 'REQUIRES_PURCHASE', userState } }
+  work.controls.fail({ at: '/v2/episodes/rainy-husband-1-e30/playback', answer })
+  await work.goTo(30)
+  expect((await work.offer(30)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
 })
 
 test('an ad that is closed early opens nothing', async () => {

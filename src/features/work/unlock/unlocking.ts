@@ -110,8 +110,14 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
   const catchUp = () =>
     detach(app, 'Reading the tickets', store.get(idAtom) ? refresh() : work.refresh(app))
 
+  const hasNewTicketAtom = atom((get) => get(episodeAtom)?.hasNewTicket ?? false)
+  function askForNewTicket() {
+    if (store.get(hasNewTicketAtom)) page.playback.lookIfOpen()
+  }
+
   const stops = [
     store.sub(idAtom, follow),
+    store.sub(hasNewTicketAtom, askForNewTicket),
     store.sub(coinSalesAtom, useSaleCoins),
     store.sub(openingEpisodesAtom, followOtherPages),
     onReturn(app, catchUp),

@@ -56,9 +56,9 @@ function CaptionLanguageList({ page: { captions }, close }: OptionsProps) {
     showToast(app, caption_not_supported_message)
   }, [app, close, isEmpty, caption_not_supported_message])
   if (!tracks) return <LoadingSpinner />
-  return tracks.map(({ languageCode, displayText }) => (
+  return tracks.map(({ languageCode, displayText, url }) => (
     <PlayerSettingOptionRow
-      key={languageCode}
+      key={url}
       title={displayText}
       selected={languageCode === shown}
       onTap={() => {

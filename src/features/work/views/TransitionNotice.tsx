@@ -1,52 +1,71 @@
-import { perApp, type App } from '../../../core/app'
-import { useApp } from '../../../core/useApp'
+import type { App } from '../../../core/app'
+import { busy } from '../../../core/busy'
+import { isPremiumAtom } from '../../../core/subscriber'
 import { useTexts } from '../../../i18n/locale'
-import { open } from '../../../navigation/open'
 import { useHasPage } from '../../../navigation/pages'
 import { subscriptionDetailLocation } from '../../../navigation/routes'
+import { push } from '../../../navigation/stack'
 import { track } from '../../../net/track'
 import { PrimaryButton } from '../../../ui/controls/Button'
 import { showToastView } from '../../../ui/layers/toasts'
+import { Lines } from '../../../ui/texts/Lines'
+import { closeSheets } from '../page/closeSheets'
+import type { WorkPage } from '../page/workPage'
+import type { WorkPageRequest } from '../page/workPageRequests'
 import styles from './TransitionNotice.module.css'
 
 const SHOWN_MS = 4_000
 
-const shown = perApp(() => ({ isShown: false }))
+const noticing = busy()
 
-/** The viewer has jumped ahead: says that the episode before comes first. One such notice at a time. */
-export function showTransitionNotice(app: App, onEnd: () => void): void {
-  const notice = shown(app)
-  if (notice.isShown) return onEnd()
-  notice.isShown = true
+/**
+ * The viewer has jumped ahead: says that the episode before comes first, and leads to the plans. Who has
+ * subscribed there sees the episode, and for all others the video goes on.
+ */
+export async function keepInOrder(
+  app: App,
+  page: WorkPage,
+  { episodeId, wasPlaying }: WorkPageRequest,
+): Promise<void> {
+  const { playback, video } = page
+  await noticing.run(app, async () => {
+    if (await showNotice(app))
+      await push(app, subscriptionDetailLocation({ isAutoPopAfterPurchase: true }))
+  })
+  if (app.store.get(isPremiumAtom)) {
+    closeSheets(app, page)
+    await playback.choose(episodeId)
+  } else if (wasPlaying && !video.state().isPlaying) playback.togglePlay()
+}
+
+/** True when the viewer wants to see the plans. */
+function showNotice(app: App): Promise<boolean> {
   track.event(app, 'episodeTransitionBlockToastShown')
-  const content = <TransitionNotice onLeft={() => close()} />
-  const close = showToastView(app, content, { duration: SHOWN_MS })
-  app.clock.after(SHOWN_MS, () => {
-    notice.isShown = false
-    onEnd()
+  return new Promise((resolve) => {
+    function openPlans() {
+      close()
+      resolve(true)
+    }
+    const notice = <TransitionNotice onPlans={openPlans} />
+    const close = showToastView(app, notice, { duration: SHOWN_MS })
+    app.clock.after(SHOWN_MS, () => resolve(false))
   })
 }
 
-function TransitionNotice({ onLeft }: { onLeft: () => void }) {
-  const app = useApp()
+function TransitionNotice({ onPlans }: { onPlans: () => void }) {
   const texts = useTexts().work_detail_block_toast
   const hasPlans = useHasPage(subscriptionDetailLocation)
   return (
     <div className={styles.notice}>
-      <p className={styles.title}>{texts.previous_episode_required}</p>
-      {hasPlans && (
-        <>
-          <p className={styles.plans}>{texts.premium_unrestricted_viewing}</p>
-          <PrimaryButton
-            size="small"
-            label={texts.view_plans}
-            onPressed={() => {
-              onLeft()
-              return open(app, subscriptionDetailLocation({ isAutoPopAfterPurchase: true }))
-            }}
-          />
-        </>
-      )}
+      <div className={styles.texts}>
+        <p className={styles.title}>{texts.previous_episode_required}</p>
+        {hasPlans && (
+          <p className={styles.plans}>
+            <Lines text={texts.premium_unrestricted_viewing} />
+          </p>
+        )}
+      </div>
+      {hasPlans && <PrimaryButton size="medium" label={texts.view_plans} onPressed={onPlans} />}
     </div>
   )
 }

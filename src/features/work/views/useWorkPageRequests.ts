@@ -1,15 +1,14 @@
+import { detach } from '../../../core/detach'
 import { useRequests } from '../../../core/requests'
 import { useApp } from '../../../core/useApp'
 import type { WorkPage } from '../page/workPage'
-import { showTransitionNotice } from './TransitionNotice'
+import { keepInOrder } from './TransitionNotice'
 
 /** Does what the open work asks of its page. While another page lies above, the requests wait. */
-export function useWorkPageRequests({ requests, playback, video }: WorkPage): void {
+export function useWorkPageRequests(page: WorkPage): void {
   const app = useApp()
-  useRequests(requests, (request) => {
-    if (request.kind !== 'episodeTransitionRestricted') return
-    showTransitionNotice(app, () => {
-      if (request.wasPlaying && !video.state().isPlaying) playback.togglePlay()
-    })
+  useRequests(page.requests, (request) => {
+    if (request.kind === 'episodeTransitionRestricted')
+      detach(app, 'Keeping episodes in order', keepInOrder(app, page, request))
   })
 }

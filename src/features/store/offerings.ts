@@ -1,0 +1,12 @@
+import type { App } from '../../core/app'
+import { sharedAnswer } from '../../core/sharedAnswer'
+
+const FRESH_FOR_MS = 5 * 60_000
+
+const answer = sharedAnswer((app) => app.platform.store.offerings())
+
+/** All that the store sells, for everybody who shows or looks up a price. */
+export const storeOfferings = (app: App) => answer.read(app, FRESH_FOR_MS)
+
+/** After a purchase: what a newcomer is offered is gone with it. */
+export const forgetOfferings = answer.forget
