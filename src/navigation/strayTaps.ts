@@ -64,9 +64,9 @@ export const strayTaps = perApp(({ store }) => {
       return
     }
     // What lies over the stack, such as an ad or the phone's store, may go with any tap, and what bears this
-    // mark moves: then a quick repeat would fall on something else.
+    // mark moves: then a quick repeat would fall on something else. A tap can begin and end at one time.
     const changing = isInStack ? target.closest('[data-moves]') : stack
-    if (changing && event.type === 'click') newUntil.set(changing, event.timeStamp)
+    if (changing && event.type === 'click') newUntil.set(changing, event.timeStamp + 1)
   }
 
   return {
