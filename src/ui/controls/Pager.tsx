@@ -44,6 +44,8 @@ export function Pager({
 }: Props) {
   const pager = useRef<HTMLDivElement>(null)
   const aligned = useRef<number>(undefined)
+  /** Where the pager slides by itself, unless a finger takes it. */
+  const slidesTo = useRef<number>(undefined)
   const [place, setPlace] = useState(active)
 
   function follow() {
@@ -62,6 +64,8 @@ export function Pager({
     }
     const isNeighbour = Math.abs((aligned.current ?? NaN) - active) === 1
     aligned.current = active
+    const isThere = Math.abs(positionOf(pager.current!) - active) < 0.01
+    slidesTo.current = isThere ? undefined : active
     bringIntoView(pager.current!, active, isNeighbour)
   }, [active])
 
@@ -77,8 +81,14 @@ export function Pager({
       ref={pager}
       className={classes(styles.pager, locked && styles.locked)}
       onScroll={(event) => event.target === pager.current && follow()}
+      onPointerDown={() => (slidesTo.current = undefined)}
       onScrollEnd={(event) => {
-        if (event.target === pager.current) onSelect?.(Math.round(positionOf(pager.current)))
+        if (event.target !== pager.current) return
+        const reached = Math.round(positionOf(pager.current))
+        // The end of a slide that another one has followed.
+        if (reached !== (slidesTo.current ?? reached)) return
+        slidesTo.current = undefined
+        onSelect?.(reached)
       }}
     >
       {pages.map((page, index) => (
