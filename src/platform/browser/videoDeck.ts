@@ -101,6 +101,8 @@ export function createDeck(
     tell('changed')
   })
   on('playing', () => {
+    // It may have been stopped since.
+    if (!isPlaying) return
     const event = isMoving ? 'changed' : 'playing'
     isMoving = true
     tell(event)
