@@ -3,16 +3,22 @@ import { onTestFinished, test } from 'vitest'
 import { hasWebKit, launchWebKit } from '../testing/webKit'
 import { serveApp } from './openApp'
 
-test.skipIf(!hasWebKit)('in WebKit a new viewer finds a work, and Back leads home', async () => {
-  const { address } = await serveApp()
-  const phone = await launchWebKit(address)
-  onTestFinished(() => phone.close())
+test.skipIf(!hasWebKit)(
+  'in WebKit a new viewer swipes to a work, and Back leads home',
+  async () => {
+    const { address } = await serveApp()
+    const phone = await launchWebKit(address)
+    onTestFinished(() => phone.close())
 
-  await phone.tap('//input[@type="checkbox"]')
-  await phone.tap('//button[contains(., "first-time users")]')
-  await phone.tap('//button[@aria-label="狐の嫁入り奉行"]')
-  await phone.tap('//button[@aria-label="Leave full screen"]')
-  await phone.tap('//*[@data-page="workDetailPage"]//h1')
-  await phone.goBack()
-  await phone.find('//*[@data-page="/workList"][@data-place="top"]')
-})
+    await phone.tap('//input[@type="checkbox"]')
+    await phone.tap('//button[contains(., "first-time users")]')
+    await phone.find('//button[@aria-label="狐の嫁入り奉行"]')
+    await phone.run('document.querySelector("[role=tabpanel]").nextSibling.scrollIntoView()')
+    const title = 'contains(., "狐の嫁入り奉行")'
+    await phone.tap(`//*[@role="tabpanel"][not(@inert)][contains(., "All Time")]//button[${title}]`)
+    await phone.tap('//button[@aria-label="Leave full screen"]')
+    await phone.tap('//*[@data-page="workDetailPage"]//h1')
+    await phone.goBack()
+    await phone.find('//*[@data-page="/workList"][@data-place="top"]')
+  },
+)

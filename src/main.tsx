@@ -17,6 +17,7 @@ import { loadingLocation } from './navigation/routes'
 import { go } from './navigation/stack'
 import { holdEvents } from './net/eventUploads'
 import { createBrowserPlatform } from './platform/browser/platform'
+import { tellScrollEnds } from './platform/browser/scrollEnd'
 import { pageStorage } from './platform/browser/storage'
 import { whenQuiet } from './ui/whenQuiet'
 
@@ -29,6 +30,7 @@ const platform = createBrowserPlatform({
 })
 const app = createApp(platform, environment)
 reportUncaughtErrors(app)
+tellScrollEnds()
 followViewer(app)
 // The first screen goes before what is told of it.
 holdEvents(app, whenQuiet(app, 3_000))

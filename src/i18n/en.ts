@@ -50,11 +50,7 @@ export const en = {
   },
   banner_list: { this_url_cannot_be_opened: 'Cannot open this URL' },
   bottom_bar: { library: 'Library', my_page: 'My Page' },
-  bulk_purchase_episodes: { number_of_episodes: '({length} episodes)' },
   cancel_button: { cancel: 'Cancel' },
-  charging_label: { remaining_time: '{hours} {minutes} remaining' },
-  comment_container: { close: 'Close' },
-  comment_model: { hour: '{hours} hours', minute: '1 minute' },
   custom_dialog: { cancel: 'Cancel', execution: 'execute', change: 'Change', ok: 'OK' },
   empty: {
     buy_premium_content: 'Purchased content will be shown',
@@ -86,7 +82,7 @@ export const en = {
     hide_viewing_history_confirm: 'Hide {count} item(s) from Watched History?',
     unselect_all: 'Unselect All',
   },
-  movie: { seconds: 'second', episode_number: 'Episode {episodeNumber}' },
+  movie: { seconds: 'second' },
   news_detail: { announcement_from_management: 'Announcement' },
   pickup: { delete: 'Delete' },
   privacy_policy: { privacy_policy: 'Privacy policy' },
@@ -140,11 +136,9 @@ export const en = {
     creator:
       "Available at DORV✨\n\n{creatorName}｜{creatorCaption}\n\n{creatorName} 's work is available at DORV for free👀\n\n{link}\n\n#DORVDrama",
   },
-  showUpdateModal: { later: 'Later' },
   show_more_button: { close: 'Close', see_more: 'See more' },
   signup: {
     title: 'Sign up profile',
-    nickname: 'Nickname',
     nickname_error: {
       unknown: 'Failed to confirm.',
       ng_word: 'There is an inappropriate word in this nickname.',
@@ -154,8 +148,6 @@ export const en = {
     gender_type: { male: 'Male', female: 'Female' },
     birthday: 'Birthdate',
     birthday_save: 'Save',
-    required: 'Required',
-    avatar: 'Avatar settings',
     submit_error: 'Failed to upload profile. Check internet connection and try again.',
   },
   sns_button: { alignment: 'Connect with {provider}', apple: 'Apple ID', google: 'Google account' },
@@ -167,7 +159,6 @@ export const en = {
     new_work: 'New shows',
     purchased: 'Purchased',
   },
-  trim_confirm_container: { save: 'Save' },
   using_ticket_label: { remaining_time: '{hours} hour {minutes} minutes remaining' },
   welcome: {
     agree: 'agree',
@@ -190,10 +181,8 @@ export const en = {
   work_detail_action_modal: {
     failed_to_add_favorites: 'Failed to add 「{title}」to Favorite List😭',
     failed_to_remove_favorites: 'Failed to delete 「{title}」from Favorite List😭',
-    favorite: 'Favorite',
     registered_as_favorite: '「{title}」added to Favorite List✨',
     removed_from_favorites: '「{title}」removed from Favorite List😭',
-    share: 'Share',
   },
   work_detail_summary: {
     share: 'Share',
@@ -207,7 +196,6 @@ export const en = {
     to_you_who_watched_this_work: 'For those who watched this show',
   },
   episode_unlock_options_panel: {
-    holding_coin: '(Holding Coins : {coins})',
     watch_free_with_wait: 'Wait for Free',
     watch_purchase_with_coin: 'Watch with {coins} coins',
     free_after_wait_tips: 'Wait for free - Available again after 23 hours!',
@@ -222,8 +210,6 @@ export const en = {
     ranking_all_period: 'All Time',
   },
   episode_launcher: {
-    purchase_coin: 'Purchase Coins ({coins} needed)',
-    holding_coin: 'Holding Coins: {coins}',
     error: {
       failed_to_load_ad: 'Failed to load Ad. Please try another method.',
       failed_to_watch: 'Failed to watch 「{episodeNumber} {episodeTitle}」',
@@ -233,7 +219,6 @@ export const en = {
     edit_profile_complete: 'Profile successfully edited.',
     edit_profile_failed: 'Failed to edit the profile',
     edit_profile: 'Edit Profile',
-    holding_coin: 'Holding Coins',
     get_coin: 'Get coins for free!',
     purchase_coin: 'Purchase Coins',
     notification_title: 'Notification',
@@ -266,7 +251,6 @@ export const en = {
     avatar: 'Avatar',
     select_birthday_placeholder: 'Please enter your date of birth.',
   },
-  clip_recommendation_modal: { title: 'Recommended titles related to watched title🔥' },
   home: 'Home',
   notification_title_wait_free: '⏰"Wait for Free" has charged⏰',
   notification_description_wait_free:
@@ -277,7 +261,7 @@ export const en = {
   daily_bonus_entry: {
     title: 'Daily bonus',
     title2: 'Free Coins',
-    message: { available_count: '{count} remaining', unavailable: 'Every midnight!' },
+    message: { unavailable: 'Every midnight!' },
     available_count: '{count} remaining!',
   },
   daily_bonus_dialog: {
@@ -346,7 +330,6 @@ export const en = {
   offer_wall: { title: 'Get coins upon meeting the conditions.' },
   video_player: {
     setting: {
-      title: 'Settings',
       video_quality: {
         title: 'Video quality',
         auto_title: 'Automatic',

@@ -8,7 +8,6 @@ export const images = {
   backward_five_seconds: 'assets/images/backward_five_seconds.svg',
   bonus: 'assets/images/bonus.webp',
   bonus_disable: 'assets/images/bonus_disable.webp',
-  dorv: 'assets/images/dorv.svg',
   dorv_ic: 'assets/images/dorv_ic.svg',
   dorv_ic_gradient: 'assets/images/dorv_ic_gradient.svg',
   dorv_logo: 'assets/images/dorv_logo.png',
@@ -39,9 +38,7 @@ export const images = {
   daily_bonus_gacha: 'assets/images/daily_bonus_gacha.png',
   daily_bonus_max_coin_balloon: 'assets/images/daily_bonus_max_coin_balloon.png',
   daily_bonus_text_a_pattern: 'assets/images/daily_bonus_text_a_pattern.png',
-  delete: 'assets/images/delete.svg',
   device_image: 'assets/images/device_image.svg',
-  dots: 'assets/images/dots.svg',
   edit: 'assets/images/edit.svg',
   error_circle_ic: 'assets/images/error_circle_ic.svg',
   failed: 'assets/images/failed.svg',
@@ -54,7 +51,6 @@ export const images = {
   free_promo_topic_background: 'assets/images/free_promo_topic_background.webp',
   full_screen: 'assets/images/full_screen.svg',
   google: 'assets/images/google.svg',
-  hand: 'assets/images/hand.svg',
   history: 'assets/images/history.svg',
   history_coin: 'assets/images/history_coin.webp',
   history_coin_disable: 'assets/images/history_coin_disable.webp',
@@ -68,12 +64,8 @@ export const images = {
   icon_rank_red: 'assets/images/icon_rank_red.svg',
   icon_unmute: 'assets/images/icon_unmute.svg',
   left: 'assets/images/left.svg',
-  light: 'assets/images/light.svg',
-  line: 'assets/images/line.svg',
   maintain: 'assets/images/maintain.webp',
   minimize: 'assets/images/minimize.svg',
-  more: 'assets/images/more.svg',
-  mute: 'assets/images/mute.svg',
   my_page: 'assets/images/my_page.svg',
   my_page_gradient: 'assets/images/my_page_gradient.svg',
   new_notification: 'assets/images/new_notification.svg',
@@ -92,7 +84,6 @@ export const images = {
   playing: 'assets/images/playing.gif',
   playlist_play: 'assets/images/playlist_play.svg',
   quality_setting: 'assets/images/quality_setting.svg',
-  question: 'assets/images/question.svg',
   ranking_1: 'assets/images/ranking_1.svg',
   ranking_10: 'assets/images/ranking_10.svg',
   ranking_11: 'assets/images/ranking_11.svg',
@@ -114,10 +105,8 @@ export const images = {
   ranking_up: 'assets/images/ranking_up.svg',
   recommendation: 'assets/images/recommendation.svg',
   recommendation_gradient: 'assets/images/recommendation_gradient.svg',
-  replay: 'assets/images/replay.svg',
   right: 'assets/images/right.svg',
   search: 'assets/images/search.svg',
-  settings: 'assets/images/settings.svg',
   share: 'assets/images/share.svg',
   skip: 'assets/images/skip.svg',
   sound: 'assets/images/sound.svg',
@@ -129,16 +118,13 @@ export const images = {
   success: 'assets/images/success.svg',
   tab_library: 'assets/images/tab_library.svg',
   tab_library_gradient: 'assets/images/tab_library_gradient.svg',
-  trim: 'assets/images/trim.svg',
   under: 'assets/images/under.svg',
-  video_quality: 'assets/images/video_quality.svg',
   warning: 'assets/images/warning.svg',
   account_inherit: 'assets/images/localized/account_inherit_{locale}.png',
   free_after_ad_disable: 'assets/images/localized/free_after_ad_disable_{locale}.png',
   free_after_ad: 'assets/images/localized/free_after_ad_{locale}.png',
   free_after_wait_disable: 'assets/images/localized/free_after_wait_disable_{locale}.png',
   free_after_wait: 'assets/images/localized/free_after_wait_{locale}.png',
-  rivomel: 'assets/images/localized/rivomel_{locale}.png',
   tips_free_after_ad_a_pattern: 'assets/images/localized/tips_free_after_ad_a_pattern_{locale}.png',
   tips_free_after_wait_a_pattern:
     'assets/images/localized/tips_free_after_wait_a_pattern_{locale}.png',
@@ -150,7 +136,7 @@ type LocalizedImageKey = {
   [Key in ImageKey]: (typeof images)[Key] extends `${string}{locale}${string}` ? Key : never
 }[ImageKey]
 
-/** The address of a picture: `imagePath('back')`, or `imagePath('rivomel', locale)` if it has text. */
+/** The address of a picture: `imagePath('back')`, or `imagePath('free_after_ad', locale)` if it has text. */
 export function imagePath(key: Exclude<ImageKey, LocalizedImageKey>): string
 export function imagePath(key: ImageKey, locale: Locale): string
 export function imagePath(key: ImageKey, locale: Locale = 'en'): string {

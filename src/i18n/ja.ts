@@ -53,11 +53,7 @@ export const ja: TextTable = {
   },
   banner_list: { this_url_cannot_be_opened: 'このURLを開くことはできません。' },
   bottom_bar: { library: 'ライブラリ', my_page: 'マイページ' },
-  bulk_purchase_episodes: { number_of_episodes: '（{length}話）' },
   cancel_button: { cancel: 'キャンセル' },
-  charging_label: { remaining_time: 'あと{hours}時間{minutes}分' },
-  comment_container: { close: '閉じる' },
-  comment_model: { hour: '{hours}時間', minute: '1分' },
   custom_dialog: { cancel: 'キャンセル', execution: '実行する', change: '変更する', ok: 'OK' },
   empty: {
     buy_premium_content: '有料作品を購入すると表示されます。',
@@ -93,7 +89,7 @@ export const ja: TextTable = {
     hide_viewing_history_confirm: '視聴履歴から{count}件を\n非表示にしますか？',
     unselect_all: 'すべて解除',
   },
-  movie: { seconds: '秒', episode_number: '第{episodeNumber}話' },
+  movie: { seconds: '秒' },
   news_detail: { announcement_from_management: '運営からのお知らせ' },
   pickup: { delete: '削除' },
   privacy_policy: { privacy_policy: 'プライバシーポリシー' },
@@ -147,11 +143,9 @@ export const ja: TextTable = {
     creator:
       'DORVで配信中✨\n\n{creatorName}｜{creatorCaption}\n\n{creatorName}さんの作品はDORVで無料配信中👀\n\n{link}\n\n#DORVドラマ',
   },
-  showUpdateModal: { later: 'あとで' },
   show_more_button: { close: '閉じる', see_more: 'もっと見る' },
   signup: {
     title: 'プロフィール登録',
-    nickname: 'ニックネーム',
     nickname_error: {
       unknown: 'バリデーションに失敗しました。',
       ng_word: 'このニックネームには不適切なワードが含まれています。',
@@ -161,8 +155,6 @@ export const ja: TextTable = {
     gender_type: { male: '男性', female: '女性' },
     birthday: '生年月日',
     birthday_save: '保存',
-    required: '必須',
-    avatar: 'アバター設定',
     submit_error:
       'プロフィール登録に失敗しました。ネットワークの接続を確認の上、再度お試しください。',
   },
@@ -175,7 +167,6 @@ export const ja: TextTable = {
     new_work: '新作',
     purchased: '購入済み',
   },
-  trim_confirm_container: { save: '保存' },
   using_ticket_label: { remaining_time: 'あと{hours}時間{minutes}分' },
   welcome: {
     agree: 'に同意する',
@@ -198,10 +189,8 @@ export const ja: TextTable = {
   work_detail_action_modal: {
     failed_to_add_favorites: '「{title}」をお気に入りの追加に失敗しました😭',
     failed_to_remove_favorites: '「{title}」をお気に入りの解除に失敗しました😭',
-    favorite: 'をお気に入り',
     registered_as_favorite: '「{title}」をお気に入りに追加しました✨',
     removed_from_favorites: '「{title}」をお気に入りから解除しました😭',
-    share: 'をシェア',
   },
   work_detail_summary: {
     share: 'シェア',
@@ -215,7 +204,6 @@ export const ja: TextTable = {
     to_you_who_watched_this_work: 'この作品を視聴したあなたへ',
   },
   episode_unlock_options_panel: {
-    holding_coin: '(保有コイン：{coins})',
     watch_free_with_wait: '｢待つと無料｣で視聴',
     watch_purchase_with_coin: '{coins}コインで視聴',
     free_after_wait_tips: '「待つと無料」利用後、23時間経過で再度利用可能！',
@@ -230,8 +218,6 @@ export const ja: TextTable = {
     ranking_all_period: '全期間',
   },
   episode_launcher: {
-    purchase_coin: 'コインを購入 (あと{coins}必要)',
-    holding_coin: '保有コイン：{coins}',
     error: {
       failed_to_load_ad: '動画広告の読み込みに失敗しました。他の方法を試してください。',
       failed_to_watch: '「{episodeNumber} {episodeTitle}」視聴に失敗しました',
@@ -241,7 +227,6 @@ export const ja: TextTable = {
     edit_profile_complete: 'プロフィール編集が完了しました',
     edit_profile_failed: 'プロフィール編集に失敗しました',
     edit_profile: 'プロフィール編集',
-    holding_coin: '保有コイン',
     get_coin: '無料でコインGET！',
     purchase_coin: 'コイン購入',
     notification_title: '通知',
@@ -274,7 +259,6 @@ export const ja: TextTable = {
     avatar: 'アバター',
     select_birthday_placeholder: '生年月日を入力してください',
   },
-  clip_recommendation_modal: { title: '視聴作品からのオススメ🔥' },
   home: 'ホーム',
   notification_title_wait_free: '⏰待つと無料チャージ完了⏰',
   notification_description_wait_free: '「{title}」の続きが視聴できます 💡',
@@ -284,7 +268,7 @@ export const ja: TextTable = {
   daily_bonus_entry: {
     title: 'デイリー\nボーナス',
     title2: 'CM見て\nコイン!',
-    message: { available_count: 'あと{count}回', unavailable: '毎日0時!' },
+    message: { unavailable: '毎日0時!' },
     available_count: 'あと{count}回!',
   },
   daily_bonus_dialog: {
@@ -352,7 +336,6 @@ export const ja: TextTable = {
   offer_wall: { title: '条件達成でコインGET' },
   video_player: {
     setting: {
-      title: '設定',
       video_quality: {
         title: '画質',
         auto_title: '自動',

@@ -53,11 +53,7 @@ export const ko: TextTable = {
   },
   banner_list: { this_url_cannot_be_opened: '이 URL을 열 수 없습니다.' },
   bottom_bar: { library: '보관함', my_page: '마이페이지' },
-  bulk_purchase_episodes: { number_of_episodes: '({length}화)' },
   cancel_button: { cancel: '취소' },
-  charging_label: { remaining_time: '{hours}시간 {minutes}분 남음' },
-  comment_container: { close: '닫기' },
-  comment_model: { hour: '{hours}시간', minute: '1분' },
   custom_dialog: { cancel: '취소', execution: '실행하기', change: '변경하기', ok: 'OK' },
   empty: {
     buy_premium_content: '유료 작품을 구매하면 표시됩니다.',
@@ -93,7 +89,7 @@ export const ko: TextTable = {
     hide_viewing_history_confirm: '시청 기록에서 {count}건을 삭제하시겠어요?',
     unselect_all: '전체 해제',
   },
-  movie: { seconds: '초', episode_number: '제{episodeNumber}화' },
+  movie: { seconds: '초' },
   news_detail: { announcement_from_management: '공지 사항' },
   pickup: { delete: '삭제' },
   privacy_policy: { privacy_policy: '개인정보 처리방침' },
@@ -147,11 +143,9 @@ export const ko: TextTable = {
     creator:
       'DORV에서 서비스 중✨\n\n{creatorName}｜{creatorCaption}\n\n{creatorName}님의 작품은 DORV에서 무료로 감상 가능👀\n\n{link}\n\n#DORV드라마',
   },
-  showUpdateModal: { later: '나중에' },
   show_more_button: { close: '접기', see_more: '더 보기' },
   signup: {
     title: '프로필 등록',
-    nickname: '닉네임',
     nickname_error: {
       unknown: '승인에 실패했습니다.',
       ng_word: '해당 닉네임에는 부적절한 단어가 포함되어 있습니다.',
@@ -161,8 +155,6 @@ export const ko: TextTable = {
     gender_type: { male: '남성', female: '여성' },
     birthday: '생년월일',
     birthday_save: '저장',
-    required: '필수',
-    avatar: '아바타 설정',
     submit_error: '프로필 등록에 실패했습니다. 네트워크 연결을 확인한 뒤 다시 시도해 주세요.',
   },
   sns_button: { alignment: '{provider}으로 연동하기', apple: 'Apple ID', google: 'Google 계정' },
@@ -174,7 +166,6 @@ export const ko: TextTable = {
     new_work: '신작',
     purchased: '구매 완료',
   },
-  trim_confirm_container: { save: '저장' },
   using_ticket_label: { remaining_time: '{hours}시간 {minutes}분 남음' },
   welcome: {
     agree: '에 동의하기',
@@ -197,10 +188,8 @@ export const ko: TextTable = {
   work_detail_action_modal: {
     failed_to_add_favorites: '「{title}」을(를) 찜 목록에 추가하는 데 실패했습니다😭',
     failed_to_remove_favorites: '「{title}」을(를) 찜 목록에서 삭제하는 데 실패했습니다😭',
-    favorite: '을(를) 찜하기',
     registered_as_favorite: '「{title}」을(를) 찜 목록에 추가했습니다✨',
     removed_from_favorites: '「{title}」을(를) 찜 목록에서 삭제했습니다😭',
-    share: '을(를) 공유하기',
   },
   work_detail_summary: {
     share: '공유',
@@ -214,7 +203,6 @@ export const ko: TextTable = {
     to_you_who_watched_this_work: '이 작품을 시청한 분께 추천해요',
   },
   episode_unlock_options_panel: {
-    holding_coin: '(보유 코인：{coins})',
     watch_free_with_wait: '「기다리면 무료」로 시청하기',
     watch_purchase_with_coin: '코인으로 시청하기 {coins}',
     free_after_wait_tips: '「기다리면 무료」사용 후 23시간이 지나면 다시 사용할 수 있습니다!',
@@ -229,8 +217,6 @@ export const ko: TextTable = {
     ranking_all_period: '전체 기간',
   },
   episode_launcher: {
-    purchase_coin: '코인 구매하기(추가로 {coins} 필요)',
-    holding_coin: '보유 코인：{coins}',
     error: {
       failed_to_load_ad: '광고를 불러오는 데 실패했습니다. 다른 방법을 시도해 주세요.',
       failed_to_watch: '「{episodeNumber} {episodeTitle}」을(를) 시청하는 데 실패했습니다',
@@ -240,7 +226,6 @@ export const ko: TextTable = {
     edit_profile_complete: '프로필 편집이 완료되었습니다',
     edit_profile_failed: '프로필 편집에 실패했습니다',
     edit_profile: '프로필 편집',
-    holding_coin: '보유 코인',
     get_coin: '무료로 코인 받기!',
     purchase_coin: '코인 구매',
     notification_title: '알림',
@@ -273,7 +258,6 @@ export const ko: TextTable = {
     avatar: '아바타',
     select_birthday_placeholder: '생년월일을 입력해 주세요',
   },
-  clip_recommendation_modal: { title: '시청한 작품을 바탕으로 추천해요🔥' },
   home: '홈',
   notification_title_wait_free: '⏰기다리면 무료 충전 완료⏰',
   notification_description_wait_free: '「{title}」을(를) 이어서 시청할 수 있습니다 💡',
@@ -283,7 +267,7 @@ export const ko: TextTable = {
   daily_bonus_entry: {
     title: '일일 보너스',
     title2: '광고 보고 코인!',
-    message: { available_count: '{count}번 남음', unavailable: '매일 0시!' },
+    message: { unavailable: '매일 0시!' },
     available_count: '{count}번 남음!',
   },
   daily_bonus_dialog: {
@@ -347,7 +331,6 @@ export const ko: TextTable = {
   offer_wall: { title: '조건 달성하고 코인 받기' },
   video_player: {
     setting: {
-      title: '설정',
       video_quality: {
         title: '화질',
         auto_title: '자동',

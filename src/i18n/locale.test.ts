@@ -3,7 +3,7 @@ import { createStore } from 'jotai'
 import { expect, it, test, vi } from 'vitest'
 
 import { applyDeviceLocale, changeLocale, chooseLocale, localeAtom, textsOf } from './locale'
-import { lookUp } from './lookUp'
+import { lookUp } from './unread/lookUp'
 
 const korean = vi.hoisted(() => ({ offline: false }))
 vi.mock('./ko', async (original) => {

@@ -49,11 +49,7 @@ export const zh: TextTable = {
   },
   banner_list: { this_url_cannot_be_opened: '無法開啓此連結' },
   bottom_bar: { library: '媒體庫', my_page: '我的頁面' },
-  bulk_purchase_episodes: { number_of_episodes: '({length}集)' },
   cancel_button: { cancel: '取消' },
-  charging_label: { remaining_time: '剩下{hours}小時 {minutes}分鐘' },
-  comment_container: { close: '關閉' },
-  comment_model: { hour: '{hours}小時', minute: '1分鐘' },
   custom_dialog: { cancel: '取消', execution: '執行', change: '變更', ok: '確定' },
   empty: {
     buy_premium_content: '購買付費作品後會顯示在這裡。',
@@ -81,7 +77,7 @@ export const zh: TextTable = {
     hide_viewing_history_confirm: '要從觀看紀錄中隱藏 {count} 件內容嗎？',
     unselect_all: '取消全選',
   },
-  movie: { seconds: '秒', episode_number: '第{episodeNumber}集' },
+  movie: { seconds: '秒' },
   news_detail: { announcement_from_management: '官方公告' },
   pickup: { delete: '刪除' },
   privacy_policy: { privacy_policy: '隱私權政策' },
@@ -133,11 +129,9 @@ export const zh: TextTable = {
     creator:
       'DORV的贈送活動✨\n\n可以在 DORV 免費觀看 {creatorName}｜{creatorCaption}\n\n{creatorName}的作品 👀\n\n{link}\n\n#DORV短劇',
   },
-  showUpdateModal: { later: '稍後' },
   show_more_button: { close: '收合', see_more: '查看更多' },
   signup: {
     title: '填寫個人資料',
-    nickname: '用戶名稱',
     nickname_error: {
       unknown: '驗證失敗。',
       ng_word: '此用戶名稱包含不適當的字眼。',
@@ -147,8 +141,6 @@ export const zh: TextTable = {
     gender_type: { male: '男性', female: '女性' },
     birthday: '出生日期',
     birthday_save: '儲存',
-    required: '必填',
-    avatar: '頭像設定',
     submit_error: '無法註冊。請檢查網路連線再嘗試。',
   },
   sns_button: { alignment: '以{provider} 綁定', apple: 'Apple ID', google: 'Google帳戶' },
@@ -160,7 +152,6 @@ export const zh: TextTable = {
     new_work: '新作',
     purchased: '已購買',
   },
-  trim_confirm_container: { save: '儲存' },
   using_ticket_label: { remaining_time: '剩下{hours}小時 {minutes}分鐘' },
   welcome: {
     agree: '，我已閱讀並同意',
@@ -183,10 +174,8 @@ export const zh: TextTable = {
   work_detail_action_modal: {
     failed_to_add_favorites: '無法新增「{title}」至收藏的作品😭',
     failed_to_remove_favorites: '無法從收藏的作品移除「{title}」😭',
-    favorite: '加入收藏',
     registered_as_favorite: '新增「{title}」至收藏的作品✨',
     removed_from_favorites: '已從收藏的作品中移除「{title}」😭',
-    share: '分享給朋友',
   },
   work_detail_summary: {
     share: '分享',
@@ -200,7 +189,6 @@ export const zh: TextTable = {
     to_you_who_watched_this_work: '推薦給看過這部作品的您',
   },
   episode_unlock_options_panel: {
-    holding_coin: '(持有的金幣：{coins})',
     watch_free_with_wait: '以「等待後免費」觀看',
     watch_purchase_with_coin: '以金幣觀看 {coins}',
     free_after_wait_tips: '「等待後免費」，使用後需等待23小時才能再次使用！',
@@ -215,8 +203,6 @@ export const zh: TextTable = {
     ranking_all_period: '累計',
   },
   episode_launcher: {
-    purchase_coin: '購買金幣（還需要{coins} ）',
-    holding_coin: '持有的金幣: {coins}',
     error: {
       failed_to_load_ad: '無法載入廣告 請嘗試其他方法',
       failed_to_watch: '無法觀看「{episodeNumber} {episodeTitle}」',
@@ -226,7 +212,6 @@ export const zh: TextTable = {
     edit_profile_complete: '個人資料編輯完成',
     edit_profile_failed: '個人資料編輯失敗',
     edit_profile: '編輯個人資料',
-    holding_coin: '持有的金幣',
     get_coin: '免費獲得金幣！',
     purchase_coin: '購買金幣',
     notification_title: '通知',
@@ -259,7 +244,6 @@ export const zh: TextTable = {
     avatar: '頭像',
     select_birthday_placeholder: '請輸入出生日期',
   },
-  clip_recommendation_modal: { title: '根據您看過的作品推薦🔥' },
   home: '首頁',
   notification_title_wait_free: '⏰「等待後免費」充電完成⏰',
   notification_description_wait_free: '可以接著觀看「{title}」 💡',
@@ -269,7 +253,7 @@ export const zh: TextTable = {
   daily_bonus_entry: {
     title: '每日\n獎勵',
     title2: '看廣告\n拿金幣！',
-    message: { available_count: '剩餘{count}次', unavailable: '每日凌晨12點！' },
+    message: { unavailable: '每日凌晨12點！' },
     available_count: '剩餘{count}次!',
   },
   daily_bonus_dialog: {
@@ -333,7 +317,6 @@ export const zh: TextTable = {
   offer_wall: { title: '達成條件獲得金幣' },
   video_player: {
     setting: {
-      title: '設定',
       video_quality: {
         title: '畫質',
         auto_title: '自動',

@@ -1,8 +1,7 @@
-import { enumeration, int, optional, record, text, type RecordOf } from './record'
+import { enumeration, fallback, int, optional, record, text, type RecordOf } from './record'
 
-export const SeasonRankingPeriodType = enumeration(
-  'SeasonRankingPeriodType',
-  { day: 'DAY', all: 'ALL' },
+export const SeasonRankingPeriodType = fallback(
+  enumeration('SeasonRankingPeriodType', { day: 'DAY', all: 'ALL' }),
   'all',
 )
 export type SeasonRankingPeriodType = RecordOf<typeof SeasonRankingPeriodType>

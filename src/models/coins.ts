@@ -12,11 +12,7 @@ import {
 
 const counts = { totalCoin: int, freeCoin: int, purchasedCoin: int }
 
-/** The viewer's coins. */
-export const HoldingCoin = record('HoldingCoin', counts)
-export type HoldingCoin = RecordOf<typeof HoldingCoin>
-
-/** The same with those that are next to expire. */
+/** The viewer's coins, and those that are next to expire. */
 export const CoinBalance = record('CoinBalance', {
   ...counts,
   nearestExpirationAt: nullable(instant),

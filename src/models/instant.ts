@@ -37,3 +37,16 @@ export function readInstant(iso: string | null | undefined): Date | undefined {
 }
 
 const numbers = (match: RegExpExecArray) => match.slice(1, 4).map((part) => Number(part ?? 0))
+
+/** The phone's own time with its distance from UTC: "2026-06-01T12:00:00+09:00". */
+export function localTime(date: Date): string {
+  const minutesEast = -date.getTimezoneOffset()
+  const distance = Math.abs(minutesEast)
+  const day = [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+  const time = [date.getHours(), date.getMinutes(), date.getSeconds()]
+  const zone = [Math.floor(distance / 60), distance % 60]
+  return `${padded(day, '-')}T${padded(time, ':')}${minutesEast < 0 ? '-' : '+'}${padded(zone, ':')}`
+}
+
+const padded = (parts: readonly number[], separator: string) =>
+  parts.map((part) => String(part).padStart(2, '0')).join(separator)

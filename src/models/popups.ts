@@ -1,5 +1,7 @@
 import { enumeration, list, optional, record, text, type RecordOf } from './record'
 
+export const popupTransitions = ['season', 'news', 'link'] as const
+
 /** A picture that the home shows over itself once, and what it leads to. */
 export const HomePopupEntity = record('HomePopupEntity', {
   id: text,
@@ -8,7 +10,7 @@ export const HomePopupEntity = record('HomePopupEntity', {
   newsId: optional(text),
   workId: optional(text),
   url: optional(text),
-  transitionType: optional(enumeration('HomePopupTransitionType', ['season', 'news', 'link'])),
+  transitionType: optional(enumeration('HomePopupTransitionType', popupTransitions)),
   imageUrls: list(text),
 })
 export type HomePopupEntity = RecordOf<typeof HomePopupEntity>

@@ -8,6 +8,7 @@ import { ResponseSeasonCommercialAvailabilitySummary as Availability } from './a
 import { equal } from './equal'
 import {
   enumeration,
+  fallback,
   instant,
   int,
   lazy,
@@ -174,12 +175,12 @@ test('a record may hold itself, and one without a name another', () => {
   })
   const Page = record({
     first: nullable(record({ comment: Comment })),
-    mood: enumeration('Mood', ['GOOD', 'BAD'], '$unknown'),
+    mood: fallback(enumeration('Mood', ['GOOD', 'BAD']), 'BAD'),
   })
   const comment = { body: 'a', replies: [{ body: 'b' }] }
   expect(readRecord(Page, { first: { comment }, mood: 'ODD' })).toEqual({
     first: { comment: { body: 'a', replies: [{ body: 'b', replies: [] }] } },
-    mood: '$unknown',
+    mood: 'BAD',
   })
 })
 

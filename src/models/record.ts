@@ -1,4 +1,4 @@
-import { planOf, type Members, type Shape, type Declaration, type Type } from './declaration'
+import { planOf, type Shape, type Declaration, type Type } from './declaration'
 import { complete, readValue } from './read'
 import { linesOf } from './text'
 import { writeValue } from './write'
@@ -74,28 +74,21 @@ export function mapOf<T>(element: Kind<T>): Kind<Readonly<Record<string, T>>, fa
 
 /**
  * Members with their wire texts, or a plain list where both are the same. An unlisted text fails
- * the read unless `unknown` names a member that stands for it.
+ * the read: `fallback` changes that.
  *
  *     const Segment = enumeration('Segment', { new_: 'new', active: 'active' })
- *     const Status = enumeration('Status', ['OPEN', 'CLOSED'], '$unknown')
+ *     const Status = fallback(enumeration('Status', ['OPEN', 'CLOSED']), 'OPEN')
  */
-export function enumeration<const M extends readonly string[] | object, U extends string = never>(
+export function enumeration<const M extends readonly string[] | object>(
   name: string,
   members: M,
-  unknown?: U,
-): Kind<(M extends readonly string[] ? M[number] : keyof M & string) | U, false> & {
-  readonly members: Members
-} {
+): Kind<M extends readonly string[] ? M[number] : keyof M & string, false> {
   const pairs: [string, string][] = Array.isArray(members)
     ? members.map((member: string) => [member, member])
     : Object.entries(members)
   const fromWire = new Map(pairs.map(([member]) => [member, member]))
   for (const [member, wire] of pairs) fromWire.set(wire, member)
-  return kind('enumeration', name, {
-    members: { fromWire, toWire: new Map(pairs) },
-    lenient: unknown !== undefined,
-    unlisted: unknown,
-  }) as never
+  return kind('enumeration', name, { members: { fromWire, toWire: new Map(pairs) } })
 }
 
 /**

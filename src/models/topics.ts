@@ -65,20 +65,6 @@ export const Topic = record('Topic', {
 })
 export type Topic = RecordOf<typeof Topic>
 
-const displayTypes: Readonly<Record<ResponseTopicTypeEnum, TopicDisplayType>> = {
-  panel: 'panel',
-  tile: 'tile',
-  slide: 'slide',
-  slideLarge: 'slideLarge',
-  banner: 'banner',
-  ranking: 'ranking',
-  rankingTile: 'rankingTile',
-  imageUrl: 'image',
-  tileTwoColumns: 'tileTwoColumns',
-  segmentSeasonFreePromo: 'segmentSeasonFreePromo',
-  video: 'video',
-}
-
 /** By the ids that the back office gives its patterns of lists. */
 const contentTypes = new Map<string, TopicContentType>([
   ['A1000', 'ranking'],
@@ -99,17 +85,24 @@ export function topicFromResponse(response: ResponseTopic): Topic | undefined {
   if (type === undefined || listPatternID === undefined) return undefined
   const topicContentType = contentTypes.get(listPatternID)
   if (!topicContentType || (type === 'slide' && listPatternID === 'A1000')) return undefined
-  const isHistory = type === 'slide' && topicContentType === 'episodeHistory'
   return {
     topicId: requiredField(response, 'id'),
     title: requiredField(response, 'isShowTopicName') ? requiredField(response, 'name') : undefined,
-    topicDisplayType: isHistory ? 'episodeHistory' : displayTypes[type],
+    topicDisplayType: displayTypeOf(type, topicContentType),
     topicContentType,
     backgroundImageUrl: requiredField(response, 'isShowBackgroundImage')
       ? requiredField(response, 'backgroundImageUrl')
       : undefined,
     isShowRanking,
   }
+}
+
+function displayTypeOf(
+  type: ResponseTopicTypeEnum,
+  contentType: TopicContentType,
+): TopicDisplayType {
+  if (type === 'imageUrl') return 'image'
+  return type === 'slide' && contentType === 'episodeHistory' ? 'episodeHistory' : type
 }
 
 function requiredField<K extends keyof ResponseTopic>(topic: ResponseTopic, field: K) {

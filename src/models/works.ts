@@ -2,6 +2,7 @@ import { BestRanking } from './bestRanking'
 import {
   bool,
   enumeration,
+  fallback,
   instant,
   int,
   list,
@@ -13,7 +14,10 @@ import {
 import { SeasonTicket } from './tickets'
 
 /** A making season shows behind the scenes of the main season with the same number. */
-export const SeasonType = enumeration('SeasonType', { main: 'MAIN', making: 'MAKING' }, 'main')
+export const SeasonType = fallback(
+  enumeration('SeasonType', { main: 'MAIN', making: 'MAKING' }),
+  'main',
+)
 export type SeasonType = RecordOf<typeof SeasonType>
 
 export const PlaybackEpisode = record('PlaybackEpisode', {

@@ -6,7 +6,7 @@ import type { App } from '../core/app'
 import { AppError, type AppErrorKind } from '../core/appError'
 import { evenIfAnswerLost } from '../core/lostAnswer'
 import { systemStatusAtom, type SystemStatusInfo } from '../core/systemStatus'
-import { enumeration, int, list, optional, record, text } from '../models/record'
+import { enumeration, fallback, int, list, optional, record, text } from '../models/record'
 import { dataSource } from './dataSource'
 import { graphql } from './graphql'
 import { restClient } from './headers'
@@ -30,7 +30,7 @@ const Probe = dataSource('Probe', {
   ask: graphql({
     document: 'query Ask($ids: [ID!]!) { mood(ids: $ids) }',
     variables: { ids: list(text) },
-    answer: record({ mood: enumeration('Mood', ['GOOD', 'BAD'], '$unknown') }),
+    answer: record({ mood: fallback(enumeration('Mood', ['GOOD', 'BAD']), 'BAD') }),
     result: ({ mood }) => mood,
   }),
 })
@@ -140,7 +140,7 @@ test('an answer is read only as far as the call needs it', async () => {
   service.controls.fail({ at: '/v1/probe', answer: 'brokenJson' })
   await Probe.spend(app)
   service.controls.fail({ at: 'Ask', answer: { status: 200, body: { data: { mood: 'NEW' } } } })
-  expect(await Probe.ask(app, { ids: ['a'] })).toBe('$unknown')
+  expect(await Probe.ask(app, { ids: ['a'] })).toBe('BAD')
 })
 
 const html = { 'content-type': 'text/html' }

@@ -1,9 +1,9 @@
 import {
-  calendarDateText,
   compareCalendarDates,
   readCalendarDate,
   type CalendarDate,
 } from '../../models/calendarDate'
+import { localTime } from '../../models/instant'
 
 /** What the viewer has typed so far. */
 export type TypedBirthday = Partial<CalendarDate>
@@ -57,15 +57,6 @@ function ageOn(today: CalendarDate, birthday: CalendarDate): number {
 export const readBirthday = (text: string): CalendarDate | undefined =>
   readCalendarDate(text.slice(0, 'yyyy-MM-dd'.length))
 
-/** The day's beginning on this phone, with the offset of that day: 1990-05-07T00:00:00+09:00. */
-export function birthdayText(birthday: CalendarDate): string {
-  const start = new Date(birthday.year, birthday.month - 1, birthday.day)
-  const offset = -start.getTimezoneOffset()
-  const sign = offset < 0 ? '-' : '+'
-  // Where clocks were put forward at midnight, a day began at one.
-  const time = `${padded(start.getHours())}:${padded(start.getMinutes())}:00`
-  const zone = `${padded(Math.abs(offset) / 60)}:${padded(Math.abs(offset) % 60)}`
-  return `${calendarDateText(birthday)}T${time}${sign}${zone}`
-}
-
-const padded = (value: number) => String(Math.trunc(value)).padStart(2, '0')
+/** The day's beginning on this phone, with the offset of that day. */
+export const birthdayText = ({ year, month, day }: CalendarDate): string =>
+  localTime(new Date(year, month - 1, day))

@@ -133,7 +133,9 @@ export function reselectHome(app: App): void {
     )
   if (!tab) return
   scrollToTopRequests.add(app, null)
-  detach(app, 'Refreshing the home', topicsTab(tab.id).load(app))
+  const topics = topicsTab(tab.id)
+  if (app.store.get(topics.atom).state !== 'loading')
+    detach(app, 'Refreshing the home', topics.load(app))
 }
 
 function logTabSelectItem(app: App, tab: TopicsTab | undefined) {

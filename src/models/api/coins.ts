@@ -21,17 +21,11 @@ export const ResponseCoinBalanceGetResponseBodyV2 = record('ResponseCoinBalanceG
   snapshotAt: key('snapshot_at', instant),
   totalBalance: key('total_balance', int),
 })
-export type ResponseCoinBalanceGetResponseBodyV2 = RecordOf<
-  typeof ResponseCoinBalanceGetResponseBodyV2
->
 
 export const ResponseCoinAcquisitionHistoryV2CoinTypeEnum = enumeration(
   'ResponseCoinAcquisitionHistoryV2CoinTypeEnum',
   ['paid', 'free'],
 )
-export type ResponseCoinAcquisitionHistoryV2CoinTypeEnum = RecordOf<
-  typeof ResponseCoinAcquisitionHistoryV2CoinTypeEnum
->
 
 export const ResponseCoinAcquisitionHistoryV2 = record('ResponseCoinAcquisitionHistoryV2', {
   coinType: key('coin_type', ResponseCoinAcquisitionHistoryV2CoinTypeEnum),
@@ -51,9 +45,6 @@ export const ResponseCoinAcquisitionHistoryMetaV2 = record('ResponseCoinAcquisit
   nextCursor: key('next_cursor', nullable(text)),
   pageSize: key('page_size', int),
 })
-export type ResponseCoinAcquisitionHistoryMetaV2 = RecordOf<
-  typeof ResponseCoinAcquisitionHistoryMetaV2
->
 
 export const ResponseCoinAcquisitionHistoriesGetResponseBodyV2 = record(
   'ResponseCoinAcquisitionHistoriesGetResponseBodyV2',
@@ -62,9 +53,6 @@ export const ResponseCoinAcquisitionHistoriesGetResponseBodyV2 = record(
     meta: ResponseCoinAcquisitionHistoryMetaV2,
   },
 )
-export type ResponseCoinAcquisitionHistoriesGetResponseBodyV2 = RecordOf<
-  typeof ResponseCoinAcquisitionHistoriesGetResponseBodyV2
->
 
 export const ResponseBillingItem = record('ResponseBillingItem', {
   bonusCoin: optional(int),
@@ -72,26 +60,20 @@ export const ResponseBillingItem = record('ResponseBillingItem', {
   id: optional(text),
   price: optional(int),
 })
-export type ResponseBillingItem = RecordOf<typeof ResponseBillingItem>
 
 export const ResponseBillingItemsGetResponseBody = record('ResponseBillingItemsGetResponseBody', {
   billingItems: optional(list(ResponseBillingItem)),
 })
-export type ResponseBillingItemsGetResponseBody = RecordOf<
-  typeof ResponseBillingItemsGetResponseBody
->
 
 /** Whoever confirms the identifier gets the coins. */
 export const ConfirmPurchaseInput = record('ConfirmPurchaseInput', {
   storeTransactionIdentifier: secret(text),
 })
-export type ConfirmPurchaseInput = RecordOf<typeof ConfirmPurchaseInput>
 
 export const RequestPurchaseEpisodeRequestBody = record('RequestPurchaseEpisodeRequestBody', {
   coin: optional(int),
   episodeId: text,
 })
-export type RequestPurchaseEpisodeRequestBody = RecordOf<typeof RequestPurchaseEpisodeRequestBody>
 
 export const ResponsePurchasedEpisodeHistory = record('ResponsePurchasedEpisodeHistory', {
   coin: optional(int),
@@ -104,7 +86,6 @@ export const ResponsePurchasedEpisodeHistory = record('ResponsePurchasedEpisodeH
   seasonId: optional(text),
   seasonName: optional(text),
 })
-export type ResponsePurchasedEpisodeHistory = RecordOf<typeof ResponsePurchasedEpisodeHistory>
 
 export const ResponsePurchasedEpisodeHistoriesGetResponseBody = record(
   'ResponsePurchasedEpisodeHistoriesGetResponseBody',
@@ -112,6 +93,3 @@ export const ResponsePurchasedEpisodeHistoriesGetResponseBody = record(
     purchasedEpisodeHistory: optional(list(ResponsePurchasedEpisodeHistory)),
   },
 )
-export type ResponsePurchasedEpisodeHistoriesGetResponseBody = RecordOf<
-  typeof ResponsePurchasedEpisodeHistoriesGetResponseBody
->

@@ -1,4 +1,4 @@
-import { int, list, optional, record, text, type RecordOf } from '../record'
+import { int, list, optional, record, text } from '../record'
 
 export const ResponseFavoriteSeason = record('ResponseFavoriteSeason', {
   createdAt: optional(text),
@@ -14,7 +14,6 @@ export const ResponseFavoriteSeason = record('ResponseFavoriteSeason', {
   workId: optional(text),
   workName: optional(text),
 })
-export type ResponseFavoriteSeason = RecordOf<typeof ResponseFavoriteSeason>
 
 export const ResponseFavoriteSeasonsGetResponseBody = record(
   'ResponseFavoriteSeasonsGetResponseBody',
@@ -22,14 +21,10 @@ export const ResponseFavoriteSeasonsGetResponseBody = record(
     seasons: optional(list(ResponseFavoriteSeason)),
   },
 )
-export type ResponseFavoriteSeasonsGetResponseBody = RecordOf<
-  typeof ResponseFavoriteSeasonsGetResponseBody
->
 
 export const RequestFavoriteSeasonRequestBody = record('RequestFavoriteSeasonRequestBody', {
   seasonId: text,
 })
-export type RequestFavoriteSeasonRequestBody = RecordOf<typeof RequestFavoriteSeasonRequestBody>
 
 export const RequestDeleteMultipleFavoriteSeasonsRequest = record(
   'RequestDeleteMultipleFavoriteSeasonsRequest',
@@ -37,6 +32,3 @@ export const RequestDeleteMultipleFavoriteSeasonsRequest = record(
     seasonIds: list(text),
   },
 )
-export type RequestDeleteMultipleFavoriteSeasonsRequest = RecordOf<
-  typeof RequestDeleteMultipleFavoriteSeasonsRequest
->

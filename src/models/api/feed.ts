@@ -5,21 +5,18 @@ export const ResponseCaptionLocalization = record('ResponseCaptionLocalization',
   languageCode: text,
   url: text,
 })
-export type ResponseCaptionLocalization = RecordOf<typeof ResponseCaptionLocalization>
 
 export const ResponseCaption = record('ResponseCaption', {
   captionLocalizations: list(ResponseCaptionLocalization),
   id: text,
   name: text,
 })
-export type ResponseCaption = RecordOf<typeof ResponseCaption>
 
 export const ResponseCloudFrontAccessCookies = record('ResponseCloudFrontAccessCookies', {
   cloudfrontKeyPairId: key('cloudfront_key_pair_id', secret(text)),
   cloudfrontPolicy: key('cloudfront_policy', secret(text)),
   cloudfrontSignature: key('cloudfront_signature', secret(text)),
 })
-export type ResponseCloudFrontAccessCookies = RecordOf<typeof ResponseCloudFrontAccessCookies>
 
 export const ResponseRecommendFeedMedia = record('ResponseRecommendFeedMedia', {
   caption: optional(ResponseCaption),
@@ -30,7 +27,6 @@ export const ResponseRecommendFeedMedia = record('ResponseRecommendFeedMedia', {
   seasonSnsVideoUrl: key('season_sns_video_url', optional(text)),
   variant: text,
 })
-export type ResponseRecommendFeedMedia = RecordOf<typeof ResponseRecommendFeedMedia>
 
 export const ResponseRecommendFeedRanking = record('ResponseRecommendFeedRanking', {
   genreDisplayName: key('genre_display_name', text),
@@ -51,7 +47,6 @@ export const ResponseRecommendFeedSeason = record('ResponseRecommendFeedSeason',
   ranking: optional(ResponseRecommendFeedRanking),
   workId: key('work_id', text),
 })
-export type ResponseRecommendFeedSeason = RecordOf<typeof ResponseRecommendFeedSeason>
 
 export const ResponseRecommendFeedPoolItem = record('ResponseRecommendFeedPoolItem', {
   id: text,
@@ -64,13 +59,11 @@ export const ResponseRecommendFeedPoolMeta = record('ResponseRecommendFeedPoolMe
   nextCursor: key('next_cursor', optional(int)),
   pageSize: key('page_size', int),
 })
-export type ResponseRecommendFeedPoolMeta = RecordOf<typeof ResponseRecommendFeedPoolMeta>
 
 export const ResponseRecommendFeedPoolResponse = record('ResponseRecommendFeedPoolResponse', {
   data: list(ResponseRecommendFeedPoolItem),
   meta: ResponseRecommendFeedPoolMeta,
 })
-export type ResponseRecommendFeedPoolResponse = RecordOf<typeof ResponseRecommendFeedPoolResponse>
 
 export const RequestRecommendFeedViewsPostRequestBody = record(
   'RequestRecommendFeedViewsPostRequestBody',
@@ -78,6 +71,3 @@ export const RequestRecommendFeedViewsPostRequestBody = record(
     creativeId: key('creative_id', text),
   },
 )
-export type RequestRecommendFeedViewsPostRequestBody = RecordOf<
-  typeof RequestRecommendFeedViewsPostRequestBody
->

@@ -22,9 +22,6 @@ export const ResponseSegmentSeasonFreePromoItemResponseBody = record(
     workId: text,
   },
 )
-export type ResponseSegmentSeasonFreePromoItemResponseBody = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoItemResponseBody
->
 
 export const ResponseSegmentSeasonFreePromoTopicResponseBody = record(
   'ResponseSegmentSeasonFreePromoTopicResponseBody',
@@ -34,17 +31,11 @@ export const ResponseSegmentSeasonFreePromoTopicResponseBody = record(
     updatedAt: text,
   },
 )
-export type ResponseSegmentSeasonFreePromoTopicResponseBody = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoTopicResponseBody
->
 
 export const ResponseEnsureUserParticipationFreePromoResponseBodyTopicPatternEnum = enumeration(
   'ResponseEnsureUserParticipationFreePromoResponseBodyTopicPatternEnum',
   ['singleColumn', 'twoColumns'],
 )
-export type ResponseEnsureUserParticipationFreePromoResponseBodyTopicPatternEnum = RecordOf<
-  typeof ResponseEnsureUserParticipationFreePromoResponseBodyTopicPatternEnum
->
 
 export const ResponseFreePromoUserParticipationResponseBody = record(
   'ResponseFreePromoUserParticipationResponseBody',
@@ -92,6 +83,3 @@ export const ResponseEnsureUserParticipationResponseBody = record(
     freePromos: list(ResponseEnsureUserParticipationFreePromoResponseBody),
   },
 )
-export type ResponseEnsureUserParticipationResponseBody = RecordOf<
-  typeof ResponseEnsureUserParticipationResponseBody
->

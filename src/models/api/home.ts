@@ -11,7 +11,6 @@ import {
 } from '../record'
 
 export const ResponseTabTabTypeEnum = enumeration('ResponseTabTabTypeEnum', ['topics', 'ranking'])
-export type ResponseTabTabTypeEnum = RecordOf<typeof ResponseTabTabTypeEnum>
 
 export const ResponseTab = record('ResponseTab', {
   displayOrder: int,
@@ -19,12 +18,10 @@ export const ResponseTab = record('ResponseTab', {
   name: text,
   tabType: ResponseTabTabTypeEnum,
 })
-export type ResponseTab = RecordOf<typeof ResponseTab>
 
 export const ResponseTabsGetResponseBody = record('ResponseTabsGetResponseBody', {
   tabs: optional(list(ResponseTab)),
 })
-export type ResponseTabsGetResponseBody = RecordOf<typeof ResponseTabsGetResponseBody>
 
 export const ResponseTopicTypeEnum = enumeration('ResponseTopicTypeEnum', [
   'panel',
@@ -42,7 +39,6 @@ export const ResponseTopicTypeEnum = enumeration('ResponseTopicTypeEnum', [
 export type ResponseTopicTypeEnum = RecordOf<typeof ResponseTopicTypeEnum>
 
 export const ResponseTopicVariantEnum = enumeration('ResponseTopicVariantEnum', ['A', 'B'])
-export type ResponseTopicVariantEnum = RecordOf<typeof ResponseTopicVariantEnum>
 
 export const ResponseTopic = record('ResponseTopic', {
   backgroundImageUrl: optional(text),
@@ -63,7 +59,6 @@ export type ResponseTopic = RecordOf<typeof ResponseTopic>
 export const ResponseTopicsGetResponseBody = record('ResponseTopicsGetResponseBody', {
   topics: optional(list(ResponseTopic)),
 })
-export type ResponseTopicsGetResponseBody = RecordOf<typeof ResponseTopicsGetResponseBody>
 
 export const ResponseTopicBanner = record('ResponseTopicBanner', {
   displayOrder: optional(int),
@@ -77,14 +72,10 @@ export const ResponseTopicBanner = record('ResponseTopicBanner', {
   url: optional(text),
   workID: optional(text),
 })
-export type ResponseTopicBanner = RecordOf<typeof ResponseTopicBanner>
 
 export const ResponseTopicBannersGetResponseBody = record('ResponseTopicBannersGetResponseBody', {
   topicBanners: optional(list(ResponseTopicBanner)),
 })
-export type ResponseTopicBannersGetResponseBody = RecordOf<
-  typeof ResponseTopicBannersGetResponseBody
->
 
 export const ResponseTopicImage = record('ResponseTopicImage', {
   id: optional(text),
@@ -93,12 +84,10 @@ export const ResponseTopicImage = record('ResponseTopicImage', {
   updatedAt: optional(text),
   url: optional(text),
 })
-export type ResponseTopicImage = RecordOf<typeof ResponseTopicImage>
 
 export const ResponseTopicImagesGetResponseBody = record('ResponseTopicImagesGetResponseBody', {
   topicImages: optional(list(ResponseTopicImage)),
 })
-export type ResponseTopicImagesGetResponseBody = RecordOf<typeof ResponseTopicImagesGetResponseBody>
 
 export const ResponseTopicVideo = record('ResponseTopicVideo', {
   id: text,
@@ -112,12 +101,10 @@ export const ResponseTopicVideo = record('ResponseTopicVideo', {
   workID: text,
   workName: text,
 })
-export type ResponseTopicVideo = RecordOf<typeof ResponseTopicVideo>
 
 export const ResponseTopicVideosGetResponseBody = record('ResponseTopicVideosGetResponseBody', {
   topicVideos: list(ResponseTopicVideo),
 })
-export type ResponseTopicVideosGetResponseBody = RecordOf<typeof ResponseTopicVideosGetResponseBody>
 
 export const ResponseModalImage = record('ResponseModalImage', {
   ID: optional(text),
@@ -125,7 +112,6 @@ export const ResponseModalImage = record('ResponseModalImage', {
   updatedAt: optional(text),
   url: optional(text),
 })
-export type ResponseModalImage = RecordOf<typeof ResponseModalImage>
 
 export const ResponseModal = record('ResponseModal', {
   ID: optional(text),
@@ -148,9 +134,7 @@ export type ResponseModal = RecordOf<typeof ResponseModal>
 export const ResponseModalsGetResponseBody = record('ResponseModalsGetResponseBody', {
   modals: optional(list(ResponseModal)),
 })
-export type ResponseModalsGetResponseBody = RecordOf<typeof ResponseModalsGetResponseBody>
 
 export const ResponseDisplayTypeIDResponse = record('ResponseDisplayTypeIDResponse', {
   displayTypeID: optional(text),
 })
-export type ResponseDisplayTypeIDResponse = RecordOf<typeof ResponseDisplayTypeIDResponse>

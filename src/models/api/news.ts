@@ -13,4 +13,3 @@ export type ResponseNewsDetailGetResponseBody = RecordOf<typeof ResponseNewsDeta
 export const ResponseNewsGetResponseBody = record('ResponseNewsGetResponseBody', {
   news: optional(list(ResponseNewsDetailGetResponseBody)),
 })
-export type ResponseNewsGetResponseBody = RecordOf<typeof ResponseNewsGetResponseBody>

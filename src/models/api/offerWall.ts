@@ -9,9 +9,6 @@ export const RequestCampaignGenerateGFRURLRequestBody = record(
     owContentID: text,
   },
 )
-export type RequestCampaignGenerateGFRURLRequestBody = RecordOf<
-  typeof RequestCampaignGenerateGFRURLRequestBody
->
 
 export const RequestCampaignGenerateGFRURLResponse = record(
   'RequestCampaignGenerateGFRURLResponse',
@@ -19,9 +16,6 @@ export const RequestCampaignGenerateGFRURLResponse = record(
     url: optional(text),
   },
 )
-export type RequestCampaignGenerateGFRURLResponse = RecordOf<
-  typeof RequestCampaignGenerateGFRURLResponse
->
 
 export const ResponseGFRCampaign = record('ResponseGFRCampaign', {
   campaignId: text,
@@ -37,4 +31,3 @@ export type ResponseGFRCampaign = RecordOf<typeof ResponseGFRCampaign>
 export const ResponseGFRCampaignsResponse = record('ResponseGFRCampaignsResponse', {
   campaigns: list(ResponseGFRCampaign),
 })
-export type ResponseGFRCampaignsResponse = RecordOf<typeof ResponseGFRCampaignsResponse>

@@ -1,4 +1,4 @@
-import { bool, int, list, optional, record, text, type RecordOf } from '../record'
+import { bool, int, list, optional, record, text } from '../record'
 
 export const ResponseEpisode = record('ResponseEpisode', {
   commercialTime: optional(text),
@@ -22,7 +22,6 @@ export const ResponseEpisode = record('ResponseEpisode', {
   viewingCount: optional(int),
   workId: optional(text),
 })
-export type ResponseEpisode = RecordOf<typeof ResponseEpisode>
 
 export const ResponseSeason = record('ResponseSeason', {
   isPortrait: optional(bool),
@@ -39,7 +38,6 @@ export const ResponseSeason = record('ResponseSeason', {
   workId: optional(text),
   workName: optional(text),
 })
-export type ResponseSeason = RecordOf<typeof ResponseSeason>
 
 export const ResponseWork = record('ResponseWork', {
   createdAt: optional(text),
@@ -54,11 +52,9 @@ export const ResponseWork = record('ResponseWork', {
   workId: optional(text),
   workProvider: optional(text),
 })
-export type ResponseWork = RecordOf<typeof ResponseWork>
 
 export const ResponseSearchBody = record('ResponseSearchBody', {
   episodes: optional(list(ResponseEpisode)),
   seasons: optional(list(ResponseSeason)),
   works: optional(list(ResponseWork)),
 })
-export type ResponseSearchBody = RecordOf<typeof ResponseSearchBody>

@@ -15,6 +15,3 @@ export const RequestRestoreSubscriptionHistoryCreateRequest = record(
     eventAt: text,
   },
 )
-export type RequestRestoreSubscriptionHistoryCreateRequest = RecordOf<
-  typeof RequestRestoreSubscriptionHistoryCreateRequest
->

@@ -1,18 +1,14 @@
-import { int, mapOf, optional, record, type RecordOf } from '../record'
+import { int, mapOf, optional, record } from '../record'
 
 export const ResponseSeasonTicket = record('ResponseSeasonTicket', {
   availableCounts: optional(int),
   recoverySeconds: optional(int),
 })
-export type ResponseSeasonTicket = RecordOf<typeof ResponseSeasonTicket>
 
 export const ResponseSeasonCommercialAvailability = record('ResponseSeasonCommercialAvailability', {
   availableCount: optional(int),
   maxCount: optional(int),
 })
-export type ResponseSeasonCommercialAvailability = RecordOf<
-  typeof ResponseSeasonCommercialAvailability
->
 
 export const ResponseSeasonCommercialAvailabilitySummary = record(
   'ResponseSeasonCommercialAvailabilitySummary',
@@ -21,6 +17,3 @@ export const ResponseSeasonCommercialAvailabilitySummary = record(
     maxCount: optional(int),
   },
 )
-export type ResponseSeasonCommercialAvailabilitySummary = RecordOf<
-  typeof ResponseSeasonCommercialAvailabilitySummary
->

@@ -1,4 +1,4 @@
-import { int, list, optional, record, secret, text, type RecordOf } from '../record'
+import { int, list, optional, record, secret, text } from '../record'
 
 export const RequestUserPostRequestBody = record('RequestUserPostRequestBody', {
   avatarId: text,
@@ -7,7 +7,6 @@ export const RequestUserPostRequestBody = record('RequestUserPostRequestBody', {
   name: text,
   sex: int,
 })
-export type RequestUserPostRequestBody = RecordOf<typeof RequestUserPostRequestBody>
 
 export const RequestUserPatchRequestBody = record('RequestUserPatchRequestBody', {
   avatarId: text,
@@ -15,27 +14,19 @@ export const RequestUserPatchRequestBody = record('RequestUserPatchRequestBody',
   name: text,
   sex: int,
 })
-export type RequestUserPatchRequestBody = RecordOf<typeof RequestUserPatchRequestBody>
 
 export const RequestUserPatchFcmTokenRequestBody = record('RequestUserPatchFcmTokenRequestBody', {
   fcmTokenId: secret(text),
 })
-export type RequestUserPatchFcmTokenRequestBody = RecordOf<
-  typeof RequestUserPatchFcmTokenRequestBody
->
 
 export const RequestUserPatchProviderRequestBody = record('RequestUserPatchProviderRequestBody', {
   providerName: optional(text),
   providerSub: optional(text),
 })
-export type RequestUserPatchProviderRequestBody = RecordOf<
-  typeof RequestUserPatchProviderRequestBody
->
 
 export const ResponseUserIDResponseBody = record('ResponseUserIDResponseBody', {
   userId: optional(text),
 })
-export type ResponseUserIDResponseBody = RecordOf<typeof ResponseUserIDResponseBody>
 
 export const RequestUserPostInheritBeforeRegistrationRequestBody = record(
   'RequestUserPostInheritBeforeRegistrationRequestBody',
@@ -44,9 +35,6 @@ export const RequestUserPostInheritBeforeRegistrationRequestBody = record(
     inheritedUserId: text,
   },
 )
-export type RequestUserPostInheritBeforeRegistrationRequestBody = RecordOf<
-  typeof RequestUserPostInheritBeforeRegistrationRequestBody
->
 
 export const RequestUserPostInheritAfterRegistrationRequestBody = record(
   'RequestUserPostInheritAfterRegistrationRequestBody',
@@ -54,9 +42,6 @@ export const RequestUserPostInheritAfterRegistrationRequestBody = record(
     inheritedUserId: text,
   },
 )
-export type RequestUserPostInheritAfterRegistrationRequestBody = RecordOf<
-  typeof RequestUserPostInheritAfterRegistrationRequestBody
->
 
 export const ModelIPAddress = record('ModelIPAddress', {
   city: optional(text),
@@ -68,14 +53,10 @@ export const ModelIPAddress = record('ModelIPAddress', {
   region: optional(text),
   timezone: optional(text),
 })
-export type ModelIPAddress = RecordOf<typeof ModelIPAddress>
 
 export const ResponseUserGetLocationResponseBody = record('ResponseUserGetLocationResponseBody', {
   ipInfo: optional(ModelIPAddress),
 })
-export type ResponseUserGetLocationResponseBody = RecordOf<
-  typeof ResponseUserGetLocationResponseBody
->
 
 export const ResponseAvatar = record('ResponseAvatar', {
   createdAt: optional(text),
@@ -84,9 +65,7 @@ export const ResponseAvatar = record('ResponseAvatar', {
   name: optional(text),
   updatedAt: optional(text),
 })
-export type ResponseAvatar = RecordOf<typeof ResponseAvatar>
 
 export const ResponseAvatarsResponseBody = record('ResponseAvatarsResponseBody', {
   avatars: optional(list(ResponseAvatar)),
 })
-export type ResponseAvatarsResponseBody = RecordOf<typeof ResponseAvatarsResponseBody>

@@ -1,9 +1,8 @@
-import { int, optional, record, secret, text, type RecordOf } from '../record'
+import { int, optional, record, secret, text } from '../record'
 
 export const RequestUserPostNiceIDRequestBody = record('RequestUserPostNiceIDRequestBody', {
   callbackUrl: text,
 })
-export type RequestUserPostNiceIDRequestBody = RecordOf<typeof RequestUserPostNiceIDRequestBody>
 
 export const ResponseUserNiceIDCheckPlusResponseBody = record(
   'ResponseUserNiceIDCheckPlusResponseBody',
@@ -13,9 +12,6 @@ export const ResponseUserNiceIDCheckPlusResponseBody = record(
     tokenVersionID: optional(secret(text)),
   },
 )
-export type ResponseUserNiceIDCheckPlusResponseBody = RecordOf<
-  typeof ResponseUserNiceIDCheckPlusResponseBody
->
 
 export const RequestUserPostNiceIDVerificationRequestBody = record(
   'RequestUserPostNiceIDVerificationRequestBody',
@@ -25,9 +21,6 @@ export const RequestUserPostNiceIDVerificationRequestBody = record(
     tokenVersionId: secret(text),
   },
 )
-export type RequestUserPostNiceIDVerificationRequestBody = RecordOf<
-  typeof RequestUserPostNiceIDVerificationRequestBody
->
 
 export const ResponseUserKRVerificationResponseBody = record(
   'ResponseUserKRVerificationResponseBody',
@@ -36,6 +29,3 @@ export const ResponseUserKRVerificationResponseBody = record(
     koreaBirthYear: optional(int),
   },
 )
-export type ResponseUserKRVerificationResponseBody = RecordOf<
-  typeof ResponseUserKRVerificationResponseBody
->

@@ -39,9 +39,6 @@ export const ResponseMainViewingEpisodeHistoryGetResponseBody = record(
     viewingEpisodesHistories: optional(list(ResponseMainViewingEpisodeHistory)),
   },
 )
-export type ResponseMainViewingEpisodeHistoryGetResponseBody = RecordOf<
-  typeof ResponseMainViewingEpisodeHistoryGetResponseBody
->
 
 export const ResponseUserEpisodeRestartPointItem = record('ResponseUserEpisodeRestartPointItem', {
   episodeId: key('episode_id', text),
@@ -50,9 +47,6 @@ export const ResponseUserEpisodeRestartPointItem = record('ResponseUserEpisodeRe
   restartPoint: key('restart_point', int),
   updatedAt: key('updated_at', text),
 })
-export type ResponseUserEpisodeRestartPointItem = RecordOf<
-  typeof ResponseUserEpisodeRestartPointItem
->
 
 export const ResponseUserEpisodeRestartPointGetResponseBody = record(
   'ResponseUserEpisodeRestartPointGetResponseBody',
@@ -61,9 +55,6 @@ export const ResponseUserEpisodeRestartPointGetResponseBody = record(
     syncedAt: key('synced_at', text),
   },
 )
-export type ResponseUserEpisodeRestartPointGetResponseBody = RecordOf<
-  typeof ResponseUserEpisodeRestartPointGetResponseBody
->
 
 export const RequestViewingEpisodeHistoryRequestBody = record(
   'RequestViewingEpisodeHistoryRequestBody',
@@ -71,6 +62,3 @@ export const RequestViewingEpisodeHistoryRequestBody = record(
     restartPoint: optional(int),
   },
 )
-export type RequestViewingEpisodeHistoryRequestBody = RecordOf<
-  typeof RequestViewingEpisodeHistoryRequestBody
->

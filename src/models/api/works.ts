@@ -1,11 +1,10 @@
-import { bool, enumeration, fallback, int, list, record, text, type RecordOf } from '../record'
+import { bool, enumeration, fallback, int, list, record, text } from '../record'
 
 export const ResponseWorkV2Response = record('ResponseWorkV2Response', {
   id: text,
   isKorea19: bool,
   name: text,
 })
-export type ResponseWorkV2Response = RecordOf<typeof ResponseWorkV2Response>
 
 export const ResponseWorkV2EpisodeResponse = record('ResponseWorkV2EpisodeResponse', {
   id: text,
@@ -13,15 +12,11 @@ export const ResponseWorkV2EpisodeResponse = record('ResponseWorkV2EpisodeRespon
   loadingImageUrl: text,
   videoLength: int,
 })
-export type ResponseWorkV2EpisodeResponse = RecordOf<typeof ResponseWorkV2EpisodeResponse>
 
 export const ResponseWorkV2SeasonResponseTypeEnum = enumeration(
   'ResponseWorkV2SeasonResponseTypeEnum',
   ['MAIN', 'MAKING'],
 )
-export type ResponseWorkV2SeasonResponseTypeEnum = RecordOf<
-  typeof ResponseWorkV2SeasonResponseTypeEnum
->
 
 export const ResponseWorkV2SeasonResponse = record('ResponseWorkV2SeasonResponse', {
   episodes: list(ResponseWorkV2EpisodeResponse),
@@ -33,9 +28,7 @@ export const ResponseWorkV2SeasonResponse = record('ResponseWorkV2SeasonResponse
   type: fallback(ResponseWorkV2SeasonResponseTypeEnum, 'MAIN'),
   workId: text,
 })
-export type ResponseWorkV2SeasonResponse = RecordOf<typeof ResponseWorkV2SeasonResponse>
 
 export const ResponseWorkV2SeasonsResponse = record('ResponseWorkV2SeasonsResponse', {
   seasons: list(ResponseWorkV2SeasonResponse),
 })
-export type ResponseWorkV2SeasonsResponse = RecordOf<typeof ResponseWorkV2SeasonsResponse>

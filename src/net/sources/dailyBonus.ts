@@ -1,11 +1,14 @@
-import { enumeration, int, record, text, type RecordOf } from '../../models/record'
+import { enumeration, fallback, int, record, text, type RecordOf } from '../../models/record'
 import { dataSource } from '../dataSource'
 import { graphql } from '../graphql'
 
 const DailyBonusResult = record('DailyBonusResult', {
   coin: int,
   // The coins of a kind of draw that is still to be invented count no less.
-  bonusType: enumeration('DailyBonusType', { normal: 'NORMAL', gacha: 'GACHA' }, 'normal'),
+  bonusType: fallback(
+    enumeration('DailyBonusType', { normal: 'NORMAL', gacha: 'GACHA' }),
+    'normal',
+  ),
   /** How many draws are left today. */
   availableCount: int,
 })

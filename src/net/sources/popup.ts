@@ -1,11 +1,9 @@
 import { ResponseModalsGetResponseBody, type ResponseModal } from '../../models/api/home'
-import type { HomePopupEntity } from '../../models/popups'
+import { popupTransitions, type HomePopupEntity } from '../../models/popups'
 import { optional } from '../../models/record'
 import { dataSource } from '../dataSource'
 import { present } from '../exceptions'
 import { rest } from '../rest'
-
-const transitionTypes = ['season', 'news', 'link'] as const
 
 export const PopupRemoteDataSource = dataSource('PopupRemoteDataSource', {
   getHomePopups: rest({
@@ -24,7 +22,7 @@ function toPopup(modal: ResponseModal): HomePopupEntity {
     newsId: modal.newsID,
     workId: modal.workID,
     url: modal.url,
-    transitionType: transitionTypes.find((type) => type === modal.transitionType),
+    transitionType: popupTransitions.find((type) => type === modal.transitionType),
     imageUrls: modal.modalImages?.flatMap(({ url }) => url || []) ?? [],
   }
 }

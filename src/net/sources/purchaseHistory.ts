@@ -9,7 +9,7 @@ import {
   type CoinHistory,
   type PurchasedEpisodeHistory,
 } from '../../models/coins'
-import { optional, text } from '../../models/record'
+import { fallback, optional, readRecord, text } from '../../models/record'
 import { dataSource } from '../dataSource'
 import { rest } from '../rest'
 
@@ -54,7 +54,7 @@ function coinHistoryFromItem(item: ResponseCoinAcquisitionHistoryV2): CoinHistor
     freeCoin: coinType === 'free' ? grantedAmount : 0,
     purchasedCoin: coinType === 'paid' ? grantedAmount : 0,
     createdAt: item.grantedAt.toISOString(),
-    method: CoinHistoryMethod.members.fromWire.get(sourceCode) as CoinHistoryMethod | undefined,
+    method: readRecord(fallback(CoinHistoryMethod), sourceCode),
     expirationAt: item.expiresAt,
     isExpired: item.isExpired,
     remainingAmount: item.remainingAmount,

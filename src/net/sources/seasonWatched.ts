@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { bool, enumeration, int, list, optional, record, text } from '../../models/record'
+import { bool, int, list, optional, record, text } from '../../models/record'
 import { SeasonTicket } from '../../models/tickets'
 import {
   BulkActionResult,
@@ -62,7 +62,7 @@ const getPage = graphql({
   `,
   variables: {
     input: record({ page: int, pageSize: int }),
-    variant: enumeration('BillingVariant', ['A', 'B']),
+    variant: text,
   },
   answer: record({
     allWatchedSeasons: record({
@@ -121,7 +121,7 @@ export const SeasonWatchedRemoteDataSource = dataSource('SeasonWatchedRemoteData
   async getWatchedSeasons(app: App, { page }: { page: number }): Promise<SeasonsWatchedResponse> {
     const variant = await experimentVariant(app, 'episodePricing')
     const input = { page, pageSize: PAGE_SIZE }
-    return getPage(app, { input, variant: variant === 'B' ? 'B' : 'A' })
+    return getPage(app, { input, variant })
   },
 
   /** Takes the ids of the records, not those of the seasons. */

@@ -11,16 +11,7 @@ import {
 } from '../../models/api/viewingHistory'
 import { BestRanking } from '../../models/bestRanking'
 import { readInstant } from '../../models/instant'
-import {
-  enumeration,
-  int,
-  key,
-  list,
-  makeRecord,
-  optional,
-  record,
-  text,
-} from '../../models/record'
+import { int, key, list, makeRecord, optional, record, text } from '../../models/record'
 import {
   TopicBanner,
   topicFromResponse,
@@ -129,7 +120,7 @@ export const TopicRemoteDataSource = dataSource('TopicRemoteDataSource', {
   getTabTopics: rest({
     method: 'GET',
     path: '/v1/tabs/{id}/topics',
-    query: { variant: enumeration('Variant', ['A', 'B']) },
+    query: { variant: text },
     answer: ResponseTopicsGetResponseBody,
     result: ({ topics }) => present(topics).flatMap((topic) => topicFromResponse(topic) ?? []),
   }),

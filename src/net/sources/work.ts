@@ -2,16 +2,7 @@ import type { App } from '../../core/app'
 import { ResponseWorkV2Response, ResponseWorkV2SeasonsResponse } from '../../models/api/works'
 import type { EpisodeRestartPoint } from '../../models/episodes'
 import { readInstant } from '../../models/instant'
-import {
-  enumeration,
-  int,
-  key,
-  list,
-  optional,
-  readRecord,
-  record,
-  text,
-} from '../../models/record'
+import { int, key, list, optional, readRecord, record, text } from '../../models/record'
 import {
   detailEpisodeFields,
   detailSeasonFields,
@@ -124,7 +115,7 @@ const getWork = graphql({
       __typename
     }
   `,
-  variables: { id: text, variant: optional(enumeration('BillingVariant', ['A', 'B'])) },
+  variables: { id: text, variant: text },
   headers: { source: key('X-Dorv-Traffic-Source', optional(text)) },
   answer: record({
     work: record({
@@ -182,7 +173,7 @@ export const WorkRemoteDataSource = dataSource('WorkRemoteDataSource', {
     { workId: id, source }: { workId: string; source?: string },
   ): Promise<WorkOfViewer> {
     const variant = await experimentVariant(app, 'episodePricing')
-    return getWork(app, { id, variant: variant === 'B' ? 'B' : 'A', source })
+    return getWork(app, { id, variant, source })
   },
 
   /** The little that the player needs, which is there sooner. */

@@ -116,12 +116,27 @@ const permissions = {
   default: 'notDetermined',
 } satisfies Record<string, NotificationPermission>
 
-/** Only Chromium asks at any time, the others in answer to a touch. */
+/** In milliseconds: by then, what a touch opens is there. */
+const AFTER_TOUCH = 1000
+
+/**
+ * Only Chromium asks at any time, the others in answer to a touch. WebKit then takes it for used up, and
+ * would neither play the film that it opens nor go back from it: so the question comes after them.
+ */
 function ask(): Promise<unknown> {
   if (navigator.vendor === 'Google Inc.') return Notification.requestPermission()
   return new Promise((resolve) => {
-    const onTouch = () => resolve(Notification.requestPermission())
-    addEventListener('click', onTouch, { once: true, capture: true })
+    let waiting: ReturnType<typeof setTimeout>
+    const onTouch = () => {
+      clearTimeout(waiting)
+      waiting = setTimeout(() => {
+        // Something else has used it up.
+        if (!navigator.userActivation.isActive) return
+        removeEventListener('click', onTouch, true)
+        resolve(Notification.requestPermission())
+      }, AFTER_TOUCH)
+    }
+    addEventListener('click', onTouch, true)
   })
 }
 

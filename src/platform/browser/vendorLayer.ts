@@ -1,3 +1,5 @@
+import { takeBack } from '../coveringLayers'
+
 /** Of two quick taps, the second comes up to half a second after the first. */
 const QUICK_MS = 500
 
@@ -25,18 +27,7 @@ export function openVendorLayer(
     event.preventDefault()
     onCancel()
   })
-  const open = new AbortController()
-  // A browser's own Back would move the app below.
-  window.navigation?.addEventListener(
-    'navigate',
-    (event) => {
-      if (event.navigationType !== 'traverse' || !event.cancelable) return
-      event.preventDefault()
-      // A browser drops a step that the app takes before it has given up this one.
-      setTimeout(() => open.signal.aborted || onCancel())
-    },
-    { signal: open.signal },
-  )
+  const giveBackUp = takeBack(onCancel)
   // A sheet of the app that is open below would take them for a touch outside, and close.
   for (const type of ['pointerdown', 'mousedown', 'touchstart', 'click', 'keydown', 'focusin'])
     host.addEventListener(type, (event) => event.stopPropagation())
@@ -51,7 +42,7 @@ export function openVendorLayer(
   return {
     dialog,
     close() {
-      open.abort()
+      giveBackUp()
       // Gives the focus back.
       dialog.close()
       host.remove()

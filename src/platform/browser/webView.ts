@@ -5,6 +5,9 @@ import { randomId } from './randomId'
 const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
+/** Where the sandbox forbids them, WebKit runs no listener of ours in the frame either. */
+const withoutScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`
+
 /** Older browsers have no `navigation`: there only links are refused, and only they can be stepped back. */
 type FrameWindow = typeof globalThis &
   Window & { navigation?: Navigation; [channel: string]: unknown }
@@ -53,7 +56,7 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
     if (preparePicture) exchangePictures(inside, preparePicture)
     inside.addEventListener('pagehide', () => onPageStarted?.())
     inside.addEventListener('click', onClick, true)
-    if (!inside.navigation) inside.addEventListener('click', followLink)
+    inside.addEventListener('click', followLink)
     // A touch of the page is one of the app: from then on Back closes what lies above it.
     inside.addEventListener('click', () => window.dispatchEvent(new Event('click')))
     inside.navigation?.addEventListener('navigate', (event) => {
@@ -73,13 +76,18 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
     linkOf(event)?.removeAttribute('target')
   }
 
-  /** In the place of the browser, whose steps inside a frame nobody could count. */
+  /**
+   * In the place of the browser, where nobody could count its steps inside a frame. Of links that lead to
+   * an app, Firefox sends no `navigate`.
+   */
   function followLink(event: MouseEvent) {
     const link = linkOf(event)
     const inside = reach()
     if (!link || !inside || event.defaultPrevented) return
+    const isPage = link.href.startsWith('http')
+    if (isPage && inside.navigation) return
     if (mayNavigate?.(link.href) === false) return event.preventDefault()
-    if (!link.href.startsWith('http')) return
+    if (!isPage) return
     event.preventDefault()
     if (!options.forgetsSteps) left.push(inside.location.href)
     wanted = link.href
@@ -116,8 +124,8 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       show()
     },
     loadHtml(html) {
-      frame.setAttribute('sandbox', 'allow-same-origin')
-      frame.srcdoc = html
+      frame.setAttribute('sandbox', 'allow-same-origin allow-scripts')
+      frame.srcdoc = withoutScripts + html
       show()
     },
     loadSender(html) {

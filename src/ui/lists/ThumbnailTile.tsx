@@ -7,6 +7,7 @@ import { Icon } from '../pictures/Icon'
 import { NetworkImage } from '../pictures/NetworkImage'
 import { useScreenWidth } from '../useScreenSize'
 import { thumbnailCardSize, type ThumbnailCardSizeType } from './thumbnailCardSize'
+import { inPhrases } from '../texts/inPhrases'
 import styles from './ThumbnailTile.module.css'
 
 interface Props {
@@ -56,7 +57,7 @@ export function ThumbnailTile({
           className={classes(styles.title, titleMaxLines === 1 && styles.oneLine)}
           style={{ WebkitLineClamp: titleMaxLines }}
         >
-          {title}
+          {inPhrases(title)}
         </span>
       )}
     </>

@@ -10,6 +10,7 @@ import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
 import { TileRow } from '../../../ui/lists/TileRow'
 import { useScreenWidth } from '../../../ui/useScreenSize'
 import type { EpisodeHistoryTopicItem, TopicDestination } from '../topicSection'
+import { inPhrases } from '../../../ui/texts/inPhrases'
 import styles from './WatchHistoryTopicRow.module.css'
 
 /**
@@ -42,7 +43,7 @@ export function WatchHistoryTopicRow({
             progress={item.fraction}
             isFull={item.hasFinishedWatching}
           />
-          <span className={styles.season}>{item.destination.seasonName}</span>
+          <span className={styles.season}>{inPhrases(item.destination.seasonName)}</span>
           {!isPremium && <TicketLine item={item} />}
         </Pressable>
       )}

@@ -6,6 +6,7 @@ import { workDetailLocation } from '../../../navigation/routes'
 import { usePreventMultiTap } from '../../../ui/controls/usePreventMultiTap'
 import { ThumbnailTile } from '../../../ui/lists/ThumbnailTile'
 import { useWorkNames } from '../../watching/workNames'
+import { inPhrases } from '../../../ui/texts/inPhrases'
 import styles from './RecommendedSeasons.module.css'
 
 const MOST_SHOWN = 9
@@ -23,7 +24,7 @@ export function RecommendedSeasons({
   if (seasons.length === 0) return null
   return (
     <section className={styles.section}>
-      <h2 className={styles.title}>{title}</h2>
+      <h2 className={styles.title}>{inPhrases(title)}</h2>
       <ul className={styles.grid}>
         {seasons.slice(0, MOST_SHOWN).map(({ workId, thumbnailUrl }, index) => (
           <li key={index}>

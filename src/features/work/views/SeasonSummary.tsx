@@ -11,6 +11,7 @@ import { FreePromoCountdownRow } from '../../promotions/FreePromoCountdownRow'
 import { toggleFavourite } from '../page/favourites'
 import type { WorkPage } from '../page/workPage'
 import type { WorkDetailSeason } from '../page/workSeasons'
+import { inPhrases } from '../../../ui/texts/inPhrases'
 import styles from './SeasonSummary.module.css'
 import { shareSeason, sharing } from './shareSeason'
 
@@ -31,7 +32,7 @@ export function SeasonSummary({ page, season }: { page: WorkPage; season: WorkDe
           <FreePromoCountdownRow isSmall end={promoEnd} />
         </div>
       )}
-      <h1 className={styles.name}>{seasonName}</h1>
+      <h1 className={styles.name}>{inPhrases(seasonName)}</h1>
       <div className={styles.actions}>
         <Pill
           icon={imagePath('share')}

@@ -1,15 +1,4 @@
-import {
-  bool,
-  enumeration,
-  instant,
-  int,
-  key,
-  optional,
-  record,
-  secret,
-  text,
-  type RecordOf,
-} from '../../record'
+import { bool, enumeration, instant, int, key, optional, record, secret, text } from '../../record'
 import { ResponseEpisodeV2PlaybackUserState } from '../episodes'
 
 export const ResponseEpisodeV2MasterResponse = record('ResponseEpisodeV2MasterResponse', {
@@ -32,15 +21,11 @@ export const ResponseEpisodeV2MasterResponse = record('ResponseEpisodeV2MasterRe
   workName: text,
   workProvider: text,
 })
-export type ResponseEpisodeV2MasterResponse = RecordOf<typeof ResponseEpisodeV2MasterResponse>
 
 export const ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum = enumeration(
   'ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum',
   ['REQUIRES_PURCHASE'],
 )
-export type ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum = RecordOf<
-  typeof ResponseEpisodeV2PlaybackPaymentRequiredResponseErrorEnum
->
 
 export const ResponseEpisodeV2PlaybackPaymentRequiredResponse = record(
   'ResponseEpisodeV2PlaybackPaymentRequiredResponse',
@@ -50,17 +35,11 @@ export const ResponseEpisodeV2PlaybackPaymentRequiredResponse = record(
     userState: ResponseEpisodeV2PlaybackUserState,
   },
 )
-export type ResponseEpisodeV2PlaybackPaymentRequiredResponse = RecordOf<
-  typeof ResponseEpisodeV2PlaybackPaymentRequiredResponse
->
 
 export const ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum = enumeration(
   'ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum',
   ['NOT_RELEASED_YET'],
 )
-export type ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum = RecordOf<
-  typeof ResponseEpisodeV2PlaybackNotReleasedResponseErrorEnum
->
 
 export const ResponseEpisodeV2PlaybackNotReleasedResponse = record(
   'ResponseEpisodeV2PlaybackNotReleasedResponse',
@@ -69,23 +48,16 @@ export const ResponseEpisodeV2PlaybackNotReleasedResponse = record(
     message: text,
   },
 )
-export type ResponseEpisodeV2PlaybackNotReleasedResponse = RecordOf<
-  typeof ResponseEpisodeV2PlaybackNotReleasedResponse
->
 
 export const ResponseEpisodeV2ErrorResponseErrorEnum = enumeration(
   'ResponseEpisodeV2ErrorResponseErrorEnum',
   ['EPISODE_NOT_FOUND', 'NO_NEXT_EPISODE_IN_SEASON'],
 )
-export type ResponseEpisodeV2ErrorResponseErrorEnum = RecordOf<
-  typeof ResponseEpisodeV2ErrorResponseErrorEnum
->
 
 export const ResponseEpisodeV2ErrorResponse = record('ResponseEpisodeV2ErrorResponse', {
   error: ResponseEpisodeV2ErrorResponseErrorEnum,
   message: text,
 })
-export type ResponseEpisodeV2ErrorResponse = RecordOf<typeof ResponseEpisodeV2ErrorResponse>
 
 export const ResponseFavoriteSeasonPostResponseBody = record(
   'ResponseFavoriteSeasonPostResponseBody',
@@ -95,24 +67,18 @@ export const ResponseFavoriteSeasonPostResponseBody = record(
     userId: optional(text),
   },
 )
-export type ResponseFavoriteSeasonPostResponseBody = RecordOf<
-  typeof ResponseFavoriteSeasonPostResponseBody
->
 
 export const ResponseDeleteMultipleResponse = record('ResponseDeleteMultipleResponse', {
   rowsAffected: optional(int),
 })
-export type ResponseDeleteMultipleResponse = RecordOf<typeof ResponseDeleteMultipleResponse>
 
 export const ResponseUseTicketResponseBody = record('ResponseUseTicketResponseBody', {
   videoUrl: key('video_url', optional(text)),
 })
-export type ResponseUseTicketResponseBody = RecordOf<typeof ResponseUseTicketResponseBody>
 
 export const ResponseUseCommercialResponseBody = record('ResponseUseCommercialResponseBody', {
   videoUrl: key('video_url', optional(text)),
 })
-export type ResponseUseCommercialResponseBody = RecordOf<typeof ResponseUseCommercialResponseBody>
 
 export const ResponseUserResponseBody = record('ResponseUserResponseBody', {
   avatarId: optional(text),
@@ -132,7 +98,6 @@ export const ResponseUserResponseBody = record('ResponseUserResponseBody', {
   name: optional(text),
   sex: optional(int),
 })
-export type ResponseUserResponseBody = RecordOf<typeof ResponseUserResponseBody>
 
 export const ResponseViewingEpisodeHistoryPutResponseBody = record(
   'ResponseViewingEpisodeHistoryPutResponseBody',
@@ -144,20 +109,13 @@ export const ResponseViewingEpisodeHistoryPutResponseBody = record(
     userId: optional(text),
   },
 )
-export type ResponseViewingEpisodeHistoryPutResponseBody = RecordOf<
-  typeof ResponseViewingEpisodeHistoryPutResponseBody
->
 
 export const ResponseWorkV2ErrorResponseErrorEnum = enumeration(
   'ResponseWorkV2ErrorResponseErrorEnum',
   ['WORK_NOT_FOUND'],
 )
-export type ResponseWorkV2ErrorResponseErrorEnum = RecordOf<
-  typeof ResponseWorkV2ErrorResponseErrorEnum
->
 
 export const ResponseWorkV2ErrorResponse = record('ResponseWorkV2ErrorResponse', {
   error: ResponseWorkV2ErrorResponseErrorEnum,
   message: text,
 })
-export type ResponseWorkV2ErrorResponse = RecordOf<typeof ResponseWorkV2ErrorResponse>

@@ -1,21 +1,9 @@
-import {
-  bool,
-  enumeration,
-  int,
-  key,
-  list,
-  optional,
-  record,
-  secret,
-  text,
-  type RecordOf,
-} from '../../record'
+import { bool, enumeration, int, key, list, optional, record, secret, text } from '../../record'
 import { ResponseCaption } from '../feed'
 
 export const ResponseNextEpisode = record('ResponseNextEpisode', {
   id: optional(text),
 })
-export type ResponseNextEpisode = RecordOf<typeof ResponseNextEpisode>
 
 export const ResponseEpisodeGetResponseBody = record('ResponseEpisodeGetResponseBody', {
   caption: optional(ResponseCaption),
@@ -51,7 +39,6 @@ export const ResponseEpisodeGetResponseBody = record('ResponseEpisodeGetResponse
   workId: optional(text),
   workProvider: optional(text),
 })
-export type ResponseEpisodeGetResponseBody = RecordOf<typeof ResponseEpisodeGetResponseBody>
 
 export const ResponseGetCoinHistoryMethodEnum = enumeration('ResponseGetCoinHistoryMethodEnum', {
   purchase: 'purchase',
@@ -60,7 +47,6 @@ export const ResponseGetCoinHistoryMethodEnum = enumeration('ResponseGetCoinHist
   offerWall: 'offer_wall',
   dailyBonus: 'daily_bonus',
 })
-export type ResponseGetCoinHistoryMethodEnum = RecordOf<typeof ResponseGetCoinHistoryMethodEnum>
 
 export const ResponseGetCoinHistory = record('ResponseGetCoinHistory', {
   coin: optional(int),
@@ -69,7 +55,6 @@ export const ResponseGetCoinHistory = record('ResponseGetCoinHistory', {
   id: optional(text),
   method: optional(ResponseGetCoinHistoryMethodEnum),
 })
-export type ResponseGetCoinHistory = RecordOf<typeof ResponseGetCoinHistory>
 
 export const ResponseGetCoinHistoryGetResponseBody = record(
   'ResponseGetCoinHistoryGetResponseBody',
@@ -77,20 +62,15 @@ export const ResponseGetCoinHistoryGetResponseBody = record(
     getCoinHistory: optional(list(ResponseGetCoinHistory)),
   },
 )
-export type ResponseGetCoinHistoryGetResponseBody = RecordOf<
-  typeof ResponseGetCoinHistoryGetResponseBody
->
 
 export const ResponseHoldingCoinGetResponseBody = record('ResponseHoldingCoinGetResponseBody', {
   holdingCoin: optional(int),
   holdingFreeCoin: optional(int),
 })
-export type ResponseHoldingCoinGetResponseBody = RecordOf<typeof ResponseHoldingCoinGetResponseBody>
 
 export const ResponseCommercialCount = record('ResponseCommercialCount', {
   availableCounts: key('available_counts', optional(int)),
 })
-export type ResponseCommercialCount = RecordOf<typeof ResponseCommercialCount>
 
 export const ResponseSeasonRecommendationVideoClipSeason = record(
   'ResponseSeasonRecommendationVideoClipSeason',
@@ -105,9 +85,6 @@ export const ResponseSeasonRecommendationVideoClipSeason = record(
     workId: key('work_id', text),
   },
 )
-export type ResponseSeasonRecommendationVideoClipSeason = RecordOf<
-  typeof ResponseSeasonRecommendationVideoClipSeason
->
 
 export const ResponseSeasonRecommendationVideoClip = record(
   'ResponseSeasonRecommendationVideoClip',
@@ -116,9 +93,6 @@ export const ResponseSeasonRecommendationVideoClip = record(
     season: ResponseSeasonRecommendationVideoClipSeason,
   },
 )
-export type ResponseSeasonRecommendationVideoClip = RecordOf<
-  typeof ResponseSeasonRecommendationVideoClip
->
 
 export const ResponseSeasonRecommendationVideoClipsGetResponseBody = record(
   'ResponseSeasonRecommendationVideoClipsGetResponseBody',
@@ -129,17 +103,11 @@ export const ResponseSeasonRecommendationVideoClipsGetResponseBody = record(
     ),
   },
 )
-export type ResponseSeasonRecommendationVideoClipsGetResponseBody = RecordOf<
-  typeof ResponseSeasonRecommendationVideoClipsGetResponseBody
->
 
 export const RequestUpdateUserLoginHistoryRequestBodyTargetSegmentEnum = enumeration(
   'RequestUpdateUserLoginHistoryRequestBodyTargetSegmentEnum',
   { new_: 'new', active: 'active', returning: 'returning', semiNew: 'semiNew' },
 )
-export type RequestUpdateUserLoginHistoryRequestBodyTargetSegmentEnum = RecordOf<
-  typeof RequestUpdateUserLoginHistoryRequestBodyTargetSegmentEnum
->
 
 export const RequestUpdateUserLoginHistoryRequestBody = record(
   'RequestUpdateUserLoginHistoryRequestBody',
@@ -147,9 +115,6 @@ export const RequestUpdateUserLoginHistoryRequestBody = record(
     targetSegment: RequestUpdateUserLoginHistoryRequestBodyTargetSegmentEnum,
   },
 )
-export type RequestUpdateUserLoginHistoryRequestBody = RecordOf<
-  typeof RequestUpdateUserLoginHistoryRequestBody
->
 
 export const ResponseUpdateUserLoginHistoryResponseBody = record(
   'ResponseUpdateUserLoginHistoryResponseBody',
@@ -157,9 +122,6 @@ export const ResponseUpdateUserLoginHistoryResponseBody = record(
     id: optional(text),
   },
 )
-export type ResponseUpdateUserLoginHistoryResponseBody = RecordOf<
-  typeof ResponseUpdateUserLoginHistoryResponseBody
->
 
 export const RequestUserPatchLiveActivityTokenRequestBody = record(
   'RequestUserPatchLiveActivityTokenRequestBody',
@@ -167,6 +129,3 @@ export const RequestUserPatchLiveActivityTokenRequestBody = record(
     liveActivityToken: secret(text),
   },
 )
-export type RequestUserPatchLiveActivityTokenRequestBody = RecordOf<
-  typeof RequestUserPatchLiveActivityTokenRequestBody
->

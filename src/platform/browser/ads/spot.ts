@@ -1,4 +1,5 @@
 import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
+import { takeVideo } from '../touchedVideos'
 import { openFilm, type Film } from './film'
 import type { PrepareSpot } from './rewardedAds'
 
@@ -46,7 +47,7 @@ export const prepareSpot: PrepareSpot = async (url) => {
 function play(film: Film, onShown: () => void): Promise<boolean> {
   return new Promise((resolve, reject) => {
     const text = inPhoneLanguage(texts)
-    const video = draw('video', '')
+    const video = takeVideo()
     if (film.captions) video.append(captionTrack(film.captions))
     const left = draw('p', 'left', text.left(Math.ceil(film.seconds)))
     const progress = draw('i', 'progress')

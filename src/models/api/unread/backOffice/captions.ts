@@ -1,13 +1,10 @@
-import { bool, enumeration, list, optional, record, text, type RecordOf } from '../../../record'
+import { bool, enumeration, list, optional, record, text } from '../../../record'
 import { ResponsePaginationMeta } from './pagination'
 
 export const RequestCaptionLocalizationCreateRequestBodyLanguageCodeEnum = enumeration(
   'RequestCaptionLocalizationCreateRequestBodyLanguageCodeEnum',
   ['ja', 'en', 'zh', 'ko', 'id', 'th', 'vi', 'ms', 'hi', 'es', 'tl'],
 )
-export type RequestCaptionLocalizationCreateRequestBodyLanguageCodeEnum = RecordOf<
-  typeof RequestCaptionLocalizationCreateRequestBodyLanguageCodeEnum
->
 
 export const RequestCaptionLocalizationCreateRequestBody = record(
   'RequestCaptionLocalizationCreateRequestBody',
@@ -15,47 +12,33 @@ export const RequestCaptionLocalizationCreateRequestBody = record(
     languageCode: RequestCaptionLocalizationCreateRequestBodyLanguageCodeEnum,
   },
 )
-export type RequestCaptionLocalizationCreateRequestBody = RecordOf<
-  typeof RequestCaptionLocalizationCreateRequestBody
->
 
 export const RequestCaptionAdminCreateRequestBody = record('RequestCaptionAdminCreateRequestBody', {
   captionLocalizations: list(RequestCaptionLocalizationCreateRequestBody),
   name: text,
 })
-export type RequestCaptionAdminCreateRequestBody = RecordOf<
-  typeof RequestCaptionAdminCreateRequestBody
->
 
 export const ResponseCaptionLocalizationAdmin = record('ResponseCaptionLocalizationAdmin', {
   id: text,
   languageCode: text,
   url: text,
 })
-export type ResponseCaptionLocalizationAdmin = RecordOf<typeof ResponseCaptionLocalizationAdmin>
 
 export const ResponseCaptionResponseBody = record('ResponseCaptionResponseBody', {
   captionLocalizations: list(ResponseCaptionLocalizationAdmin),
   id: text,
   name: text,
 })
-export type ResponseCaptionResponseBody = RecordOf<typeof ResponseCaptionResponseBody>
 
 export const ResponseCaptionAdminListResponseBody = record('ResponseCaptionAdminListResponseBody', {
   captions: list(ResponseCaptionResponseBody),
   pagination: ResponsePaginationMeta,
 })
-export type ResponseCaptionAdminListResponseBody = RecordOf<
-  typeof ResponseCaptionAdminListResponseBody
->
 
 export const RequestCaptionLocalizationUpdateRequestBodyLanguageCodeEnum = enumeration(
   'RequestCaptionLocalizationUpdateRequestBodyLanguageCodeEnum',
   ['ja', 'en', 'zh', 'ko', 'id', 'th', 'vi', 'ms', 'hi', 'es', 'tl'],
 )
-export type RequestCaptionLocalizationUpdateRequestBodyLanguageCodeEnum = RecordOf<
-  typeof RequestCaptionLocalizationUpdateRequestBodyLanguageCodeEnum
->
 
 export const RequestCaptionLocalizationUpdateRequestBody = record(
   'RequestCaptionLocalizationUpdateRequestBody',
@@ -64,17 +47,11 @@ export const RequestCaptionLocalizationUpdateRequestBody = record(
     languageCode: RequestCaptionLocalizationUpdateRequestBodyLanguageCodeEnum,
   },
 )
-export type RequestCaptionLocalizationUpdateRequestBody = RecordOf<
-  typeof RequestCaptionLocalizationUpdateRequestBody
->
 
 export const RequestCaptionAdminUpdateRequestBody = record('RequestCaptionAdminUpdateRequestBody', {
   captionLocalizations: list(RequestCaptionLocalizationUpdateRequestBody),
   name: text,
 })
-export type RequestCaptionAdminUpdateRequestBody = RecordOf<
-  typeof RequestCaptionAdminUpdateRequestBody
->
 
 export const ResponseEpisodeBasicInfo = record('ResponseEpisodeBasicInfo', {
   id: text,
@@ -86,7 +63,6 @@ export const ResponseEpisodeBasicInfo = record('ResponseEpisodeBasicInfo', {
   thumbnailUrl: optional(text),
   workId: text,
 })
-export type ResponseEpisodeBasicInfo = RecordOf<typeof ResponseEpisodeBasicInfo>
 
 export const ResponseCaptionDetailResponseBody = record('ResponseCaptionDetailResponseBody', {
   captionLocalizations: list(ResponseCaptionLocalizationAdmin),
@@ -94,4 +70,3 @@ export const ResponseCaptionDetailResponseBody = record('ResponseCaptionDetailRe
   id: text,
   name: text,
 })
-export type ResponseCaptionDetailResponseBody = RecordOf<typeof ResponseCaptionDetailResponseBody>

@@ -1,10 +1,9 @@
-import { list, optional, record, text, type RecordOf } from '../../../record'
+import { list, optional, record, text } from '../../../record'
 
 export const ResponseCategoryLocalization = record('ResponseCategoryLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type ResponseCategoryLocalization = RecordOf<typeof ResponseCategoryLocalization>
 
 export const ResponseCategoryAdmin = record('ResponseCategoryAdmin', {
   categoryLocalizations: optional(list(ResponseCategoryLocalization)),
@@ -12,7 +11,6 @@ export const ResponseCategoryAdmin = record('ResponseCategoryAdmin', {
   name: optional(text),
   parentCategoryId: optional(text),
 })
-export type ResponseCategoryAdmin = RecordOf<typeof ResponseCategoryAdmin>
 
 export const ResponseCategoriesAdminGetResponseBody = record(
   'ResponseCategoriesAdminGetResponseBody',
@@ -20,9 +18,6 @@ export const ResponseCategoriesAdminGetResponseBody = record(
     categories: optional(list(ResponseCategoryAdmin)),
   },
 )
-export type ResponseCategoriesAdminGetResponseBody = RecordOf<
-  typeof ResponseCategoriesAdminGetResponseBody
->
 
 export const ResponseCategoryAdminDeleteResponseBody = record(
   'ResponseCategoryAdminDeleteResponseBody',
@@ -30,17 +25,11 @@ export const ResponseCategoryAdminDeleteResponseBody = record(
     id: optional(text),
   },
 )
-export type ResponseCategoryAdminDeleteResponseBody = RecordOf<
-  typeof ResponseCategoryAdminDeleteResponseBody
->
 
 export const RequestCategoryAdminPostRequestBody = record('RequestCategoryAdminPostRequestBody', {
   name: text,
   parentCategoryId: optional(text),
 })
-export type RequestCategoryAdminPostRequestBody = RecordOf<
-  typeof RequestCategoryAdminPostRequestBody
->
 
 export const ResponseCategoryAdminPostResponseBody = record(
   'ResponseCategoryAdminPostResponseBody',
@@ -51,16 +40,12 @@ export const ResponseCategoryAdminPostResponseBody = record(
     parentCategoryId: optional(text),
   },
 )
-export type ResponseCategoryAdminPostResponseBody = RecordOf<
-  typeof ResponseCategoryAdminPostResponseBody
->
 
 export const RequestCategoryLocalization = record('RequestCategoryLocalization', {
   categoryID: optional(text),
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type RequestCategoryLocalization = RecordOf<typeof RequestCategoryLocalization>
 
 export const RequestCategoryLocalizationsPatchRequestBody = record(
   'RequestCategoryLocalizationsPatchRequestBody',
@@ -68,6 +53,3 @@ export const RequestCategoryLocalizationsPatchRequestBody = record(
     localizations: optional(list(RequestCategoryLocalization)),
   },
 )
-export type RequestCategoryLocalizationsPatchRequestBody = RecordOf<
-  typeof RequestCategoryLocalizationsPatchRequestBody
->

@@ -1,10 +1,9 @@
-import { bool, int, list, optional, record, text, type RecordOf } from '../../../record'
+import { bool, int, list, optional, record, text } from '../../../record'
 
 export const SqlNullString = record('SqlNullString', {
   string: optional(text),
   valid: optional(bool),
 })
-export type SqlNullString = RecordOf<typeof SqlNullString>
 
 export const ResponseCommentAdmin = record('ResponseCommentAdmin', {
   body: optional(text),
@@ -27,15 +26,11 @@ export const ResponseCommentAdmin = record('ResponseCommentAdmin', {
   workIsDeleted: optional(bool),
   workName: optional(text),
 })
-export type ResponseCommentAdmin = RecordOf<typeof ResponseCommentAdmin>
 
 export const ResponseGetCommentAdminResponseBody = record('ResponseGetCommentAdminResponseBody', {
   comments: optional(list(ResponseCommentAdmin)),
   count: optional(int),
 })
-export type ResponseGetCommentAdminResponseBody = RecordOf<
-  typeof ResponseGetCommentAdminResponseBody
->
 
 export const ResponsePutCommentAdminBanResponseBody = record(
   'ResponsePutCommentAdminBanResponseBody',
@@ -43,6 +38,3 @@ export const ResponsePutCommentAdminBanResponseBody = record(
     id: optional(text),
   },
 )
-export type ResponsePutCommentAdminBanResponseBody = RecordOf<
-  typeof ResponsePutCommentAdminBanResponseBody
->

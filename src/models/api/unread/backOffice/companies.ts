@@ -1,4 +1,4 @@
-import { list, num, optional, record, secret, text, type RecordOf } from '../../../record'
+import { list, num, optional, record, secret, text } from '../../../record'
 
 export const RequestBankAccount = record('RequestBankAccount', {
   accountNumber: optional(secret(text)),
@@ -9,7 +9,6 @@ export const RequestBankAccount = record('RequestBankAccount', {
   jpBankAccountNumber: optional(secret(text)),
   jpBankSymbol: optional(text),
 })
-export type RequestBankAccount = RecordOf<typeof RequestBankAccount>
 
 export const ResponseBankAccount = record('ResponseBankAccount', {
   accountNumber: secret(text),
@@ -20,20 +19,17 @@ export const ResponseBankAccount = record('ResponseBankAccount', {
   jpBankAccountNumber: optional(secret(text)),
   jpBankSymbol: optional(text),
 })
-export type ResponseBankAccount = RecordOf<typeof ResponseBankAccount>
 
 export const ResponseCompanyCreatorCreater = record('ResponseCompanyCreatorCreater', {
   id: text,
   type: text,
 })
-export type ResponseCompanyCreatorCreater = RecordOf<typeof ResponseCompanyCreatorCreater>
 
 export const ResponseCommitteeCompanyCreaters = record('ResponseCommitteeCompanyCreaters', {
   companyId: text,
   creators: list(ResponseCompanyCreatorCreater),
   types: list(text),
 })
-export type ResponseCommitteeCompanyCreaters = RecordOf<typeof ResponseCommitteeCompanyCreaters>
 
 export const ResponseCompanyAdmin = record('ResponseCompanyAdmin', {
   bankAccount: optional(ResponseBankAccount),
@@ -41,7 +37,6 @@ export const ResponseCompanyAdmin = record('ResponseCompanyAdmin', {
   id: text,
   name: text,
 })
-export type ResponseCompanyAdmin = RecordOf<typeof ResponseCompanyAdmin>
 
 export const ResponseCompaniesAdminGetResponseBody = record(
   'ResponseCompaniesAdminGetResponseBody',
@@ -49,43 +44,35 @@ export const ResponseCompaniesAdminGetResponseBody = record(
     companies: list(ResponseCompanyAdmin),
   },
 )
-export type ResponseCompaniesAdminGetResponseBody = RecordOf<
-  typeof ResponseCompaniesAdminGetResponseBody
->
 
 export const RequestCompanyAdminPostRequestBody = record('RequestCompanyAdminPostRequestBody', {
   bankAccount: optional(RequestBankAccount),
   creatorIds: list(text),
   name: text,
 })
-export type RequestCompanyAdminPostRequestBody = RecordOf<typeof RequestCompanyAdminPostRequestBody>
 
 export const RequestCompanyAdminPutRequestBody = record('RequestCompanyAdminPutRequestBody', {
   bankAccount: optional(RequestBankAccount),
   creatorIds: list(text),
   name: text,
 })
-export type RequestCompanyAdminPutRequestBody = RecordOf<typeof RequestCompanyAdminPutRequestBody>
 
 export const RequestCompanyCreatorCreater = record('RequestCompanyCreatorCreater', {
   id: text,
   type: text,
 })
-export type RequestCompanyCreatorCreater = RecordOf<typeof RequestCompanyCreatorCreater>
 
 export const RequestCompanyCreator = record('RequestCompanyCreator', {
   companyId: text,
   creators: list(RequestCompanyCreatorCreater),
   types: list(text),
 })
-export type RequestCompanyCreator = RecordOf<typeof RequestCompanyCreator>
 
 export const ResponseCompanyCreatorAdmin = record('ResponseCompanyCreatorAdmin', {
   id: text,
   name: text,
   type: text,
 })
-export type ResponseCompanyCreatorAdmin = RecordOf<typeof ResponseCompanyCreatorAdmin>
 
 export const ResponseProductionCommitteeAdmin = record('ResponseProductionCommitteeAdmin', {
   capitalAmount: optional(num),
@@ -101,7 +88,6 @@ export const ResponseProductionCommitteeAdmin = record('ResponseProductionCommit
   type: text,
   workId: optional(text),
 })
-export type ResponseProductionCommitteeAdmin = RecordOf<typeof ResponseProductionCommitteeAdmin>
 
 export const RequestProductionCommitteeAdminPostRequestBody = record(
   'RequestProductionCommitteeAdminPostRequestBody',
@@ -111,9 +97,6 @@ export const RequestProductionCommitteeAdminPostRequestBody = record(
     type: text,
   },
 )
-export type RequestProductionCommitteeAdminPostRequestBody = RecordOf<
-  typeof RequestProductionCommitteeAdminPostRequestBody
->
 
 export const RequestProductionCommitteeAdminPutRequestBody = record(
   'RequestProductionCommitteeAdminPutRequestBody',
@@ -131,6 +114,3 @@ export const RequestProductionCommitteeAdminPutRequestBody = record(
     workId: text,
   },
 )
-export type RequestProductionCommitteeAdminPutRequestBody = RecordOf<
-  typeof RequestProductionCommitteeAdminPutRequestBody
->

@@ -1,4 +1,4 @@
-import { bool, int, list, optional, record, text, type RecordOf } from '../../../record'
+import { bool, int, list, optional, record, text } from '../../../record'
 import { ResponseCompanyCreatorAdmin } from './companies'
 
 export const ResponseCreatorJobRelation = record('ResponseCreatorJobRelation', {
@@ -6,7 +6,6 @@ export const ResponseCreatorJobRelation = record('ResponseCreatorJobRelation', {
   jobId: optional(text),
   jobName: optional(text),
 })
-export type ResponseCreatorJobRelation = RecordOf<typeof ResponseCreatorJobRelation>
 
 export const ResponseCreatorSeason = record('ResponseCreatorSeason', {
   role: optional(text),
@@ -15,7 +14,6 @@ export const ResponseCreatorSeason = record('ResponseCreatorSeason', {
   thumbnailUrl: optional(text),
   workID: optional(text),
 })
-export type ResponseCreatorSeason = RecordOf<typeof ResponseCreatorSeason>
 
 export const ResponseCreatorAdmin = record('ResponseCreatorAdmin', {
   companies: list(ResponseCompanyCreatorAdmin),
@@ -25,7 +23,6 @@ export const ResponseCreatorAdmin = record('ResponseCreatorAdmin', {
   id: optional(text),
   name: optional(text),
 })
-export type ResponseCreatorAdmin = RecordOf<typeof ResponseCreatorAdmin>
 
 export const ResponseCreatorAdminDeleteResponseBody = record(
   'ResponseCreatorAdminDeleteResponseBody',
@@ -33,31 +30,24 @@ export const ResponseCreatorAdminDeleteResponseBody = record(
     creatorId: optional(text),
   },
 )
-export type ResponseCreatorAdminDeleteResponseBody = RecordOf<
-  typeof ResponseCreatorAdminDeleteResponseBody
->
 
 export const ResponseCreatorCategory = record('ResponseCreatorCategory', {
   categoryId: optional(text),
   categoryName: optional(text),
 })
-export type ResponseCreatorCategory = RecordOf<typeof ResponseCreatorCategory>
 
 export const ResponseCreatorLocalization = record('ResponseCreatorLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type ResponseCreatorLocalization = RecordOf<typeof ResponseCreatorLocalization>
 
 export const ResponseCreatorSearchTag = record('ResponseCreatorSearchTag', {
   tagName: optional(text),
 })
-export type ResponseCreatorSearchTag = RecordOf<typeof ResponseCreatorSearchTag>
 
 export const ResponseCreatorTag = record('ResponseCreatorTag', {
   tagName: optional(text),
 })
-export type ResponseCreatorTag = RecordOf<typeof ResponseCreatorTag>
 
 export const ResponseCreatorAdminDetail = record('ResponseCreatorAdminDetail', {
   companies: list(ResponseCompanyCreatorAdmin),
@@ -78,34 +68,28 @@ export const ResponseCreatorAdminDetail = record('ResponseCreatorAdminDetail', {
   twitterUrl: optional(text),
   youTubeUrl: optional(text),
 })
-export type ResponseCreatorAdminDetail = RecordOf<typeof ResponseCreatorAdminDetail>
 
 export const RequestCreatorCategory = record('RequestCreatorCategory', {
   categoryId: optional(text),
 })
-export type RequestCreatorCategory = RecordOf<typeof RequestCreatorCategory>
 
 export const RequestCreatorJob = record('RequestCreatorJob', {
   isMain: optional(bool),
   jobId: optional(text),
 })
-export type RequestCreatorJob = RecordOf<typeof RequestCreatorJob>
 
 export const RequestCreatorLocalization = record('RequestCreatorLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type RequestCreatorLocalization = RecordOf<typeof RequestCreatorLocalization>
 
 export const RequestCreatorSearchTag = record('RequestCreatorSearchTag', {
   tagName: optional(text),
 })
-export type RequestCreatorSearchTag = RecordOf<typeof RequestCreatorSearchTag>
 
 export const RequestCreatorTag = record('RequestCreatorTag', {
   tagName: optional(text),
 })
-export type RequestCreatorTag = RecordOf<typeof RequestCreatorTag>
 
 export const RequestCreatorAdminPatchRequestBody = record('RequestCreatorAdminPatchRequestBody', {
   creatorCategories: optional(list(RequestCreatorCategory)),
@@ -120,9 +104,6 @@ export const RequestCreatorAdminPatchRequestBody = record('RequestCreatorAdminPa
   twitterUrl: optional(text),
   youTubeUrl: optional(text),
 })
-export type RequestCreatorAdminPatchRequestBody = RecordOf<
-  typeof RequestCreatorAdminPatchRequestBody
->
 
 export const RequestCreatorAdminPostRequestBody = record('RequestCreatorAdminPostRequestBody', {
   creatorCategories: optional(list(RequestCreatorCategory)),
@@ -136,18 +117,15 @@ export const RequestCreatorAdminPostRequestBody = record('RequestCreatorAdminPos
   twitterUrl: optional(text),
   youTubeUrl: optional(text),
 })
-export type RequestCreatorAdminPostRequestBody = RecordOf<typeof RequestCreatorAdminPostRequestBody>
 
 export const ResponseCreatorCategoryUpsert = record('ResponseCreatorCategoryUpsert', {
   categoryId: optional(text),
 })
-export type ResponseCreatorCategoryUpsert = RecordOf<typeof ResponseCreatorCategoryUpsert>
 
 export const ResponseCreatorJobUpsert = record('ResponseCreatorJobUpsert', {
   isMain: optional(bool),
   jobId: optional(text),
 })
-export type ResponseCreatorJobUpsert = RecordOf<typeof ResponseCreatorJobUpsert>
 
 export const ResponseCreatorAdminRegist = record('ResponseCreatorAdminRegist', {
   creatorCategories: optional(list(ResponseCreatorCategoryUpsert)),
@@ -165,7 +143,6 @@ export const ResponseCreatorAdminRegist = record('ResponseCreatorAdminRegist', {
   twitterUrl: optional(text),
   youTubeUrl: optional(text),
 })
-export type ResponseCreatorAdminRegist = RecordOf<typeof ResponseCreatorAdminRegist>
 
 export const ResponseCreatorAdminUpdate = record('ResponseCreatorAdminUpdate', {
   creatorCategories: optional(list(ResponseCreatorCategoryUpsert)),
@@ -184,15 +161,11 @@ export const ResponseCreatorAdminUpdate = record('ResponseCreatorAdminUpdate', {
   twitterUrl: optional(text),
   youTubeUrl: optional(text),
 })
-export type ResponseCreatorAdminUpdate = RecordOf<typeof ResponseCreatorAdminUpdate>
 
 export const ResponseCreatorCategoryLocalization = record('ResponseCreatorCategoryLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type ResponseCreatorCategoryLocalization = RecordOf<
-  typeof ResponseCreatorCategoryLocalization
->
 
 export const ResponseCreatorCategoryAdmin = record('ResponseCreatorCategoryAdmin', {
   creatorCategoryLocalizations: optional(list(ResponseCreatorCategoryLocalization)),
@@ -200,7 +173,6 @@ export const ResponseCreatorCategoryAdmin = record('ResponseCreatorCategoryAdmin
   name: optional(text),
   parentCategoryId: optional(text),
 })
-export type ResponseCreatorCategoryAdmin = RecordOf<typeof ResponseCreatorCategoryAdmin>
 
 export const ResponseCreatorCategoriesAdminGetResponseBody = record(
   'ResponseCreatorCategoriesAdminGetResponseBody',
@@ -208,9 +180,6 @@ export const ResponseCreatorCategoriesAdminGetResponseBody = record(
     categories: optional(list(ResponseCreatorCategoryAdmin)),
   },
 )
-export type ResponseCreatorCategoriesAdminGetResponseBody = RecordOf<
-  typeof ResponseCreatorCategoriesAdminGetResponseBody
->
 
 export const ResponseCreatorCategoryAdminDeleteResponseBody = record(
   'ResponseCreatorCategoryAdminDeleteResponseBody',
@@ -218,9 +187,6 @@ export const ResponseCreatorCategoryAdminDeleteResponseBody = record(
     id: optional(text),
   },
 )
-export type ResponseCreatorCategoryAdminDeleteResponseBody = RecordOf<
-  typeof ResponseCreatorCategoryAdminDeleteResponseBody
->
 
 export const ResponseCreatorCategoryAdminPostResponseBody = record(
   'ResponseCreatorCategoryAdminPostResponseBody',
@@ -231,16 +197,12 @@ export const ResponseCreatorCategoryAdminPostResponseBody = record(
     parentCategoryId: optional(text),
   },
 )
-export type ResponseCreatorCategoryAdminPostResponseBody = RecordOf<
-  typeof ResponseCreatorCategoryAdminPostResponseBody
->
 
 export const RequestCreatorCategoryLocalization = record('RequestCreatorCategoryLocalization', {
   creatorCategoryID: optional(text),
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type RequestCreatorCategoryLocalization = RecordOf<typeof RequestCreatorCategoryLocalization>
 
 export const RequestCreatorCategoryLocalizationsPatchRequestBody = record(
   'RequestCreatorCategoryLocalizationsPatchRequestBody',
@@ -248,29 +210,21 @@ export const RequestCreatorCategoryLocalizationsPatchRequestBody = record(
     localizations: optional(list(RequestCreatorCategoryLocalization)),
   },
 )
-export type RequestCreatorCategoryLocalizationsPatchRequestBody = RecordOf<
-  typeof RequestCreatorCategoryLocalizationsPatchRequestBody
->
 
 export const ResponseCreatorJobDeleteResponseBody = record('ResponseCreatorJobDeleteResponseBody', {
   id: optional(text),
 })
-export type ResponseCreatorJobDeleteResponseBody = RecordOf<
-  typeof ResponseCreatorJobDeleteResponseBody
->
 
 export const RequestCreatorJobLocalization = record('RequestCreatorJobLocalization', {
   creatorJobID: optional(text),
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type RequestCreatorJobLocalization = RecordOf<typeof RequestCreatorJobLocalization>
 
 export const ResponseCreatorJobLocalization = record('ResponseCreatorJobLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type ResponseCreatorJobLocalization = RecordOf<typeof ResponseCreatorJobLocalization>
 
 export const RequestCreatorJobLocalizationPatchRequestBody = record(
   'RequestCreatorJobLocalizationPatchRequestBody',
@@ -278,15 +232,11 @@ export const RequestCreatorJobLocalizationPatchRequestBody = record(
     localizations: optional(list(RequestCreatorJobLocalization)),
   },
 )
-export type RequestCreatorJobLocalizationPatchRequestBody = RecordOf<
-  typeof RequestCreatorJobLocalizationPatchRequestBody
->
 
 export const RequestCreatorJobPostRequestBody = record('RequestCreatorJobPostRequestBody', {
   englishName: text,
   name: text,
 })
-export type RequestCreatorJobPostRequestBody = RecordOf<typeof RequestCreatorJobPostRequestBody>
 
 export const ResponseCreatorJobPostResponseBody = record('ResponseCreatorJobPostResponseBody', {
   englishName: optional(text),
@@ -294,7 +244,6 @@ export const ResponseCreatorJobPostResponseBody = record('ResponseCreatorJobPost
   jobLocalizations: optional(list(ResponseCreatorJobLocalization)),
   name: optional(text),
 })
-export type ResponseCreatorJobPostResponseBody = RecordOf<typeof ResponseCreatorJobPostResponseBody>
 
 export const ResponseJob = record('ResponseJob', {
   englishName: optional(text),
@@ -302,17 +251,12 @@ export const ResponseJob = record('ResponseJob', {
   jobLocalizations: optional(list(ResponseCreatorJobLocalization)),
   name: optional(text),
 })
-export type ResponseJob = RecordOf<typeof ResponseJob>
 
 export const ResponseCreatorJobsGetResponseBody = record('ResponseCreatorJobsGetResponseBody', {
   jobs: optional(list(ResponseJob)),
 })
-export type ResponseCreatorJobsGetResponseBody = RecordOf<typeof ResponseCreatorJobsGetResponseBody>
 
 export const ResponseCreatorsAdminGetResponseBody = record('ResponseCreatorsAdminGetResponseBody', {
   count: optional(int),
   creators: optional(list(ResponseCreatorAdmin)),
 })
-export type ResponseCreatorsAdminGetResponseBody = RecordOf<
-  typeof ResponseCreatorsAdminGetResponseBody
->

@@ -1,14 +1,4 @@
-import {
-  bool,
-  enumeration,
-  int,
-  key,
-  list,
-  optional,
-  record,
-  text,
-  type RecordOf,
-} from '../../../record'
+import { bool, enumeration, int, key, list, optional, record, text } from '../../../record'
 import { ResponseCaptionResponseBody } from './captions'
 
 export const ResponseEpisodeAdmin = record('ResponseEpisodeAdmin', {
@@ -39,7 +29,6 @@ export const ResponseEpisodeAdmin = record('ResponseEpisodeAdmin', {
   workId: optional(text),
   workName: optional(text),
 })
-export type ResponseEpisodeAdmin = RecordOf<typeof ResponseEpisodeAdmin>
 
 export const ResponseEpisodeAdminDeleteResponseBody = record(
   'ResponseEpisodeAdminDeleteResponseBody',
@@ -47,27 +36,19 @@ export const ResponseEpisodeAdminDeleteResponseBody = record(
     episodeId: optional(text),
   },
 )
-export type ResponseEpisodeAdminDeleteResponseBody = RecordOf<
-  typeof ResponseEpisodeAdminDeleteResponseBody
->
 
 export const ResponseEpisodeGeneratedLocalization = record('ResponseEpisodeGeneratedLocalization', {
   languageCode: optional(text),
 })
-export type ResponseEpisodeGeneratedLocalization = RecordOf<
-  typeof ResponseEpisodeGeneratedLocalization
->
 
 export const ResponseEpisodeLocalization = record('ResponseEpisodeLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type ResponseEpisodeLocalization = RecordOf<typeof ResponseEpisodeLocalization>
 
 export const ResponseEpisodeSearchTags = record('ResponseEpisodeSearchTags', {
   tagName: optional(text),
 })
-export type ResponseEpisodeSearchTags = RecordOf<typeof ResponseEpisodeSearchTags>
 
 export const ResponseEpisodeAdminDetail = record('ResponseEpisodeAdminDetail', {
   caption: optional(ResponseCaptionResponseBody),
@@ -109,26 +90,20 @@ export const ResponseEpisodeAdminDetail = record('ResponseEpisodeAdminDetail', {
   workId: optional(text),
   workName: optional(text),
 })
-export type ResponseEpisodeAdminDetail = RecordOf<typeof ResponseEpisodeAdminDetail>
 
 export const RequestEpisodeLocalizationLanguageCodeEnum = enumeration(
   'RequestEpisodeLocalizationLanguageCodeEnum',
   ['ko', 'zh', 'en'],
 )
-export type RequestEpisodeLocalizationLanguageCodeEnum = RecordOf<
-  typeof RequestEpisodeLocalizationLanguageCodeEnum
->
 
 export const RequestEpisodeLocalization = record('RequestEpisodeLocalization', {
   languageCode: RequestEpisodeLocalizationLanguageCodeEnum,
   localizedName: optional(text),
 })
-export type RequestEpisodeLocalization = RecordOf<typeof RequestEpisodeLocalization>
 
 export const RequestEpisodeSearchTags = record('RequestEpisodeSearchTags', {
   tagName: optional(text),
 })
-export type RequestEpisodeSearchTags = RecordOf<typeof RequestEpisodeSearchTags>
 
 export const RequestEpisodeAdminPatchRequestBody = record('RequestEpisodeAdminPatchRequestBody', {
   captionId: optional(text),
@@ -154,9 +129,6 @@ export const RequestEpisodeAdminPatchRequestBody = record('RequestEpisodeAdminPa
   variantBPrice: optional(int),
   videoLength: key('video_length', int),
 })
-export type RequestEpisodeAdminPatchRequestBody = RecordOf<
-  typeof RequestEpisodeAdminPatchRequestBody
->
 
 export const ResponseEpisodeAdminPatchResponseBody = record(
   'ResponseEpisodeAdminPatchResponseBody',
@@ -187,9 +159,6 @@ export const ResponseEpisodeAdminPatchResponseBody = record(
     videoUrl: optional(text),
   },
 )
-export type ResponseEpisodeAdminPatchResponseBody = RecordOf<
-  typeof ResponseEpisodeAdminPatchResponseBody
->
 
 export const RequestEpisodeAdminPostRequestBody = record('RequestEpisodeAdminPostRequestBody', {
   captionId: optional(text),
@@ -214,7 +183,6 @@ export const RequestEpisodeAdminPostRequestBody = record('RequestEpisodeAdminPos
   variantBPrice: optional(int),
   videoLength: key('video_length', int),
 })
-export type RequestEpisodeAdminPostRequestBody = RecordOf<typeof RequestEpisodeAdminPostRequestBody>
 
 export const ResponseEpisodeAdminRegist = record('ResponseEpisodeAdminRegist', {
   captionId: optional(text),
@@ -241,13 +209,9 @@ export const ResponseEpisodeAdminRegist = record('ResponseEpisodeAdminRegist', {
   videoLength: key('video_length', optional(int)),
   videoUrl: optional(text),
 })
-export type ResponseEpisodeAdminRegist = RecordOf<typeof ResponseEpisodeAdminRegist>
 
 export const ResponseEpisodesAdminGetResponseBody = record('ResponseEpisodesAdminGetResponseBody', {
   count: optional(int),
   episodes: optional(list(ResponseEpisodeAdmin)),
   maxNumber: optional(int),
 })
-export type ResponseEpisodesAdminGetResponseBody = RecordOf<
-  typeof ResponseEpisodesAdminGetResponseBody
->

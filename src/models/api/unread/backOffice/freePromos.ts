@@ -1,13 +1,4 @@
-import {
-  bool,
-  enumeration,
-  int,
-  list,
-  optional,
-  record,
-  text,
-  type RecordOf,
-} from '../../../record'
+import { bool, enumeration, int, list, optional, record, text } from '../../../record'
 import { ResponsePaginationMeta } from './pagination'
 import { ResponseSeasonAdmin } from './seasons'
 
@@ -18,9 +9,6 @@ export const ResponseSeasonsAdminPaginationResponseBody = record(
     pagination: optional(ResponsePaginationMeta),
   },
 )
-export type ResponseSeasonsAdminPaginationResponseBody = RecordOf<
-  typeof ResponseSeasonsAdminPaginationResponseBody
->
 
 export const ResponseSegmentSeasonFreePromoItemCommon = record(
   'ResponseSegmentSeasonFreePromoItemCommon',
@@ -33,25 +21,16 @@ export const ResponseSegmentSeasonFreePromoItemCommon = record(
     updatedAt: text,
   },
 )
-export type ResponseSegmentSeasonFreePromoItemCommon = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoItemCommon
->
 
 export const ResponseSegmentSeasonFreePromoAdminResponseTopicPatternEnum = enumeration(
   'ResponseSegmentSeasonFreePromoAdminResponseTopicPatternEnum',
   ['singleColumn', 'twoColumns'],
 )
-export type ResponseSegmentSeasonFreePromoAdminResponseTopicPatternEnum = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoAdminResponseTopicPatternEnum
->
 
 export const ResponseSegmentSeasonFreePromoAdminResponseUserSegmentEnum = enumeration(
   'ResponseSegmentSeasonFreePromoAdminResponseUserSegmentEnum',
   { new_: 'new', active: 'active', returning: 'returning', semiNew: 'semiNew' },
 )
-export type ResponseSegmentSeasonFreePromoAdminResponseUserSegmentEnum = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoAdminResponseUserSegmentEnum
->
 
 export const ResponseSegmentSeasonFreePromoAdminResponse = record(
   'ResponseSegmentSeasonFreePromoAdminResponse',
@@ -70,9 +49,6 @@ export const ResponseSegmentSeasonFreePromoAdminResponse = record(
     userSegment: ResponseSegmentSeasonFreePromoAdminResponseUserSegmentEnum,
   },
 )
-export type ResponseSegmentSeasonFreePromoAdminResponse = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoAdminResponse
->
 
 export const RequestSegmentSeasonFreePromoItemRequest = record(
   'RequestSegmentSeasonFreePromoItemRequest',
@@ -81,25 +57,16 @@ export const RequestSegmentSeasonFreePromoItemRequest = record(
     seasonId: text,
   },
 )
-export type RequestSegmentSeasonFreePromoItemRequest = RecordOf<
-  typeof RequestSegmentSeasonFreePromoItemRequest
->
 
 export const RequestSegmentSeasonFreePromoCreateRequestTopicPatternEnum = enumeration(
   'RequestSegmentSeasonFreePromoCreateRequestTopicPatternEnum',
   ['singleColumn', 'twoColumns'],
 )
-export type RequestSegmentSeasonFreePromoCreateRequestTopicPatternEnum = RecordOf<
-  typeof RequestSegmentSeasonFreePromoCreateRequestTopicPatternEnum
->
 
 export const RequestSegmentSeasonFreePromoCreateRequestUserSegmentEnum = enumeration(
   'RequestSegmentSeasonFreePromoCreateRequestUserSegmentEnum',
   { new_: 'new', active: 'active', returning: 'returning', semiNew: 'semiNew' },
 )
-export type RequestSegmentSeasonFreePromoCreateRequestUserSegmentEnum = RecordOf<
-  typeof RequestSegmentSeasonFreePromoCreateRequestUserSegmentEnum
->
 
 export const RequestSegmentSeasonFreePromoCreateRequest = record(
   'RequestSegmentSeasonFreePromoCreateRequest',
@@ -115,25 +82,16 @@ export const RequestSegmentSeasonFreePromoCreateRequest = record(
     userSegment: RequestSegmentSeasonFreePromoCreateRequestUserSegmentEnum,
   },
 )
-export type RequestSegmentSeasonFreePromoCreateRequest = RecordOf<
-  typeof RequestSegmentSeasonFreePromoCreateRequest
->
 
 export const ResponseSegmentSeasonFreePromoForAdminListTopicPatternEnum = enumeration(
   'ResponseSegmentSeasonFreePromoForAdminListTopicPatternEnum',
   ['singleColumn', 'twoColumns'],
 )
-export type ResponseSegmentSeasonFreePromoForAdminListTopicPatternEnum = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoForAdminListTopicPatternEnum
->
 
 export const ResponseSegmentSeasonFreePromoForAdminListUserSegmentEnum = enumeration(
   'ResponseSegmentSeasonFreePromoForAdminListUserSegmentEnum',
   { new_: 'new', active: 'active', returning: 'returning', semiNew: 'semiNew' },
 )
-export type ResponseSegmentSeasonFreePromoForAdminListUserSegmentEnum = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoForAdminListUserSegmentEnum
->
 
 export const ResponseSegmentSeasonFreePromoForAdminList = record(
   'ResponseSegmentSeasonFreePromoForAdminList',
@@ -151,9 +109,6 @@ export const ResponseSegmentSeasonFreePromoForAdminList = record(
     userSegment: ResponseSegmentSeasonFreePromoForAdminListUserSegmentEnum,
   },
 )
-export type ResponseSegmentSeasonFreePromoForAdminList = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoForAdminList
->
 
 export const RequestSegmentSeasonFreePromoIteUpdateRequest = record(
   'RequestSegmentSeasonFreePromoIteUpdateRequest',
@@ -163,9 +118,6 @@ export const RequestSegmentSeasonFreePromoIteUpdateRequest = record(
     seasonId: text,
   },
 )
-export type RequestSegmentSeasonFreePromoIteUpdateRequest = RecordOf<
-  typeof RequestSegmentSeasonFreePromoIteUpdateRequest
->
 
 export const ResponseSegmentSeasonFreePromoResponseBody = record(
   'ResponseSegmentSeasonFreePromoResponseBody',
@@ -174,25 +126,16 @@ export const ResponseSegmentSeasonFreePromoResponseBody = record(
     pagination: ResponsePaginationMeta,
   },
 )
-export type ResponseSegmentSeasonFreePromoResponseBody = RecordOf<
-  typeof ResponseSegmentSeasonFreePromoResponseBody
->
 
 export const RequestSegmentSeasonFreePromoUpdateRequestTopicPatternEnum = enumeration(
   'RequestSegmentSeasonFreePromoUpdateRequestTopicPatternEnum',
   ['singleColumn', 'twoColumns'],
 )
-export type RequestSegmentSeasonFreePromoUpdateRequestTopicPatternEnum = RecordOf<
-  typeof RequestSegmentSeasonFreePromoUpdateRequestTopicPatternEnum
->
 
 export const RequestSegmentSeasonFreePromoUpdateRequestUserSegmentEnum = enumeration(
   'RequestSegmentSeasonFreePromoUpdateRequestUserSegmentEnum',
   { new_: 'new', active: 'active', returning: 'returning', semiNew: 'semiNew' },
 )
-export type RequestSegmentSeasonFreePromoUpdateRequestUserSegmentEnum = RecordOf<
-  typeof RequestSegmentSeasonFreePromoUpdateRequestUserSegmentEnum
->
 
 export const RequestSegmentSeasonFreePromoUpdateRequest = record(
   'RequestSegmentSeasonFreePromoUpdateRequest',
@@ -208,6 +151,3 @@ export const RequestSegmentSeasonFreePromoUpdateRequest = record(
     userSegment: RequestSegmentSeasonFreePromoUpdateRequestUserSegmentEnum,
   },
 )
-export type RequestSegmentSeasonFreePromoUpdateRequest = RecordOf<
-  typeof RequestSegmentSeasonFreePromoUpdateRequest
->

@@ -1,13 +1,4 @@
-import {
-  bool,
-  enumeration,
-  int,
-  list,
-  optional,
-  record,
-  text,
-  type RecordOf,
-} from '../../../record'
+import { bool, enumeration, int, list, optional, record, text } from '../../../record'
 
 export const ResponseModalAdminImage = record('ResponseModalAdminImage', {
   ID: optional(text),
@@ -15,14 +6,12 @@ export const ResponseModalAdminImage = record('ResponseModalAdminImage', {
   updatedAt: optional(text),
   url: optional(text),
 })
-export type ResponseModalAdminImage = RecordOf<typeof ResponseModalAdminImage>
 
 export const ResponseModalLocalization = record('ResponseModalLocalization', {
   languageCode: optional(text),
   localizedButtonLabel: optional(text),
   localizedModalImages: optional(list(ResponseModalAdminImage)),
 })
-export type ResponseModalLocalization = RecordOf<typeof ResponseModalLocalization>
 
 export const ResponseModalAdmin = record('ResponseModalAdmin', {
   ID: optional(text),
@@ -42,7 +31,6 @@ export const ResponseModalAdmin = record('ResponseModalAdmin', {
   url: optional(text),
   userSegment: optional(text),
 })
-export type ResponseModalAdmin = RecordOf<typeof ResponseModalAdmin>
 
 export const ResponseModalAdminCreateResponseBody = record('ResponseModalAdminCreateResponseBody', {
   ID: optional(text),
@@ -60,30 +48,22 @@ export const ResponseModalAdminCreateResponseBody = record('ResponseModalAdminCr
   url: optional(text),
   userSegment: optional(text),
 })
-export type ResponseModalAdminCreateResponseBody = RecordOf<
-  typeof ResponseModalAdminCreateResponseBody
->
 
 export const RequestModalImage = record('RequestModalImage', {
   displayOrder: optional(int),
   modalImageId: optional(text),
 })
-export type RequestModalImage = RecordOf<typeof RequestModalImage>
 
 export const RequestModalLocalization = record('RequestModalLocalization', {
   languageCode: optional(text),
   localizedButtonLabel: optional(text),
   localizedModalImages: optional(list(RequestModalImage)),
 })
-export type RequestModalLocalization = RecordOf<typeof RequestModalLocalization>
 
 export const RequestModalAdminPatchRequestBodyUserSegmentEnum = enumeration(
   'RequestModalAdminPatchRequestBodyUserSegmentEnum',
   { all: 'all', new_: 'new', returning: 'returning', active: 'active', semiNew: 'semiNew' },
 )
-export type RequestModalAdminPatchRequestBodyUserSegmentEnum = RecordOf<
-  typeof RequestModalAdminPatchRequestBodyUserSegmentEnum
->
 
 export const RequestModalAdminPatchRequestBody = record('RequestModalAdminPatchRequestBody', {
   buttonLabel: optional(text),
@@ -101,15 +81,11 @@ export const RequestModalAdminPatchRequestBody = record('RequestModalAdminPatchR
   url: optional(text),
   userSegment: RequestModalAdminPatchRequestBodyUserSegmentEnum,
 })
-export type RequestModalAdminPatchRequestBody = RecordOf<typeof RequestModalAdminPatchRequestBody>
 
 export const RequestModalAdminPostRequestBodyUserSegmentEnum = enumeration(
   'RequestModalAdminPostRequestBodyUserSegmentEnum',
   { all: 'all', new_: 'new', returning: 'returning', active: 'active', semiNew: 'semiNew' },
 )
-export type RequestModalAdminPostRequestBodyUserSegmentEnum = RecordOf<
-  typeof RequestModalAdminPostRequestBodyUserSegmentEnum
->
 
 export const RequestModalAdminPostRequestBody = record('RequestModalAdminPostRequestBody', {
   buttonLabel: optional(text),
@@ -124,13 +100,11 @@ export const RequestModalAdminPostRequestBody = record('RequestModalAdminPostReq
   url: optional(text),
   userSegment: RequestModalAdminPostRequestBodyUserSegmentEnum,
 })
-export type RequestModalAdminPostRequestBody = RecordOf<typeof RequestModalAdminPostRequestBody>
 
 export const RequestModalDisplayOrder = record('RequestModalDisplayOrder', {
   displayOrder: optional(int),
   modalId: optional(text),
 })
-export type RequestModalDisplayOrder = RecordOf<typeof RequestModalDisplayOrder>
 
 export const RequestModalDisplayOrderPatchRequestBody = record(
   'RequestModalDisplayOrderPatchRequestBody',
@@ -138,11 +112,7 @@ export const RequestModalDisplayOrderPatchRequestBody = record(
     displayOrder: optional(list(RequestModalDisplayOrder)),
   },
 )
-export type RequestModalDisplayOrderPatchRequestBody = RecordOf<
-  typeof RequestModalDisplayOrderPatchRequestBody
->
 
 export const ResponseModalsAdminGetResponseBody = record('ResponseModalsAdminGetResponseBody', {
   modals: optional(list(ResponseModalAdmin)),
 })
-export type ResponseModalsAdminGetResponseBody = RecordOf<typeof ResponseModalsAdminGetResponseBody>

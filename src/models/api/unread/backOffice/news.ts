@@ -1,4 +1,4 @@
-import { int, key, list, optional, record, text, type RecordOf } from '../../../record'
+import { int, key, list, optional, record, text } from '../../../record'
 
 export const ResponseNewsAdmin = record('ResponseNewsAdmin', {
   id: optional(text),
@@ -6,15 +6,11 @@ export const ResponseNewsAdmin = record('ResponseNewsAdmin', {
   releaseEndAt: key('release_end_at', optional(text)),
   title: optional(text),
 })
-export type ResponseNewsAdmin = RecordOf<typeof ResponseNewsAdmin>
 
 export const ResponseNewsAdminDeleteResponseBody = record('ResponseNewsAdminDeleteResponseBody', {
   id: optional(text),
   newsType: key('news_type', optional(text)),
 })
-export type ResponseNewsAdminDeleteResponseBody = RecordOf<
-  typeof ResponseNewsAdminDeleteResponseBody
->
 
 export const ResponseNewsAdminDetailResponseBody = record('ResponseNewsAdminDetailResponseBody', {
   body: optional(text),
@@ -25,15 +21,11 @@ export const ResponseNewsAdminDetailResponseBody = record('ResponseNewsAdminDeta
   thumbnailUrl: key('thumbnail_url', optional(text)),
   title: optional(text),
 })
-export type ResponseNewsAdminDetailResponseBody = RecordOf<
-  typeof ResponseNewsAdminDetailResponseBody
->
 
 export const ResponseNewsAdminGetResponseBody = record('ResponseNewsAdminGetResponseBody', {
   count: optional(int),
   news: optional(list(ResponseNewsAdmin)),
 })
-export type ResponseNewsAdminGetResponseBody = RecordOf<typeof ResponseNewsAdminGetResponseBody>
 
 export const RequestNewsAdminPatchRequestBody = record('RequestNewsAdminPatchRequestBody', {
   body: optional(text),
@@ -42,7 +34,6 @@ export const RequestNewsAdminPatchRequestBody = record('RequestNewsAdminPatchReq
   releaseEndAt: key('release_end_at', optional(text)),
   title: optional(text),
 })
-export type RequestNewsAdminPatchRequestBody = RecordOf<typeof RequestNewsAdminPatchRequestBody>
 
 export const ResponseNewsAdminPatchResponseBody = record('ResponseNewsAdminPatchResponseBody', {
   body: optional(text),
@@ -53,7 +44,6 @@ export const ResponseNewsAdminPatchResponseBody = record('ResponseNewsAdminPatch
   thumbnailUrl: key('thumbnail_url', optional(text)),
   title: optional(text),
 })
-export type ResponseNewsAdminPatchResponseBody = RecordOf<typeof ResponseNewsAdminPatchResponseBody>
 
 export const RequestNewsAdminPostRequestBody = record('RequestNewsAdminPostRequestBody', {
   body: optional(text),
@@ -62,7 +52,6 @@ export const RequestNewsAdminPostRequestBody = record('RequestNewsAdminPostReque
   releaseEndAt: key('release_end_at', optional(text)),
   title: optional(text),
 })
-export type RequestNewsAdminPostRequestBody = RecordOf<typeof RequestNewsAdminPostRequestBody>
 
 export const ResponseNewsAdminPostResponseBody = record('ResponseNewsAdminPostResponseBody', {
   body: optional(text),
@@ -73,4 +62,3 @@ export const ResponseNewsAdminPostResponseBody = record('ResponseNewsAdminPostRe
   thumbnailUrl: key('thumbnail_url', optional(text)),
   title: optional(text),
 })
-export type ResponseNewsAdminPostResponseBody = RecordOf<typeof ResponseNewsAdminPostResponseBody>

@@ -1,4 +1,4 @@
-import { bool, int, list, optional, record, secret, text, type RecordOf } from '../../../record'
+import { bool, int, list, optional, record, secret, text } from '../../../record'
 
 export const RequestNewsAdminPushNotificationRequestBody = record(
   'RequestNewsAdminPushNotificationRequestBody',
@@ -7,9 +7,6 @@ export const RequestNewsAdminPushNotificationRequestBody = record(
     title: text,
   },
 )
-export type RequestNewsAdminPushNotificationRequestBody = RecordOf<
-  typeof RequestNewsAdminPushNotificationRequestBody
->
 
 export const ResponseNotificationHistoryAdmin = record('ResponseNotificationHistoryAdmin', {
   body: optional(text),
@@ -25,7 +22,6 @@ export const ResponseNotificationHistoryAdmin = record('ResponseNotificationHist
   seasonName: optional(text),
   title: optional(text),
 })
-export type ResponseNotificationHistoryAdmin = RecordOf<typeof ResponseNotificationHistoryAdmin>
 
 export const ResponseNotificationHistoriesAdminGetResponseBody = record(
   'ResponseNotificationHistoriesAdminGetResponseBody',
@@ -34,9 +30,6 @@ export const ResponseNotificationHistoriesAdminGetResponseBody = record(
     notificationHistories: optional(list(ResponseNotificationHistoryAdmin)),
   },
 )
-export type ResponseNotificationHistoriesAdminGetResponseBody = RecordOf<
-  typeof ResponseNotificationHistoriesAdminGetResponseBody
->
 
 export const ResponseUnnotifiedItemAdmin = record('ResponseUnnotifiedItemAdmin', {
   campaignID: optional(text),
@@ -48,7 +41,6 @@ export const ResponseUnnotifiedItemAdmin = record('ResponseUnnotifiedItemAdmin',
   seasonID: optional(text),
   seasonName: optional(text),
 })
-export type ResponseUnnotifiedItemAdmin = RecordOf<typeof ResponseUnnotifiedItemAdmin>
 
 export const ResponseUnnotifiedItemsAdminGetResponseBody = record(
   'ResponseUnnotifiedItemsAdminGetResponseBody',
@@ -56,24 +48,17 @@ export const ResponseUnnotifiedItemsAdminGetResponseBody = record(
     unnotifiedItems: optional(list(ResponseUnnotifiedItemAdmin)),
   },
 )
-export type ResponseUnnotifiedItemsAdminGetResponseBody = RecordOf<
-  typeof ResponseUnnotifiedItemsAdminGetResponseBody
->
 
 export const RequestUserNotificationRequestBody = record('RequestUserNotificationRequestBody', {
   id: text,
   notificationType: text,
 })
-export type RequestUserNotificationRequestBody = RecordOf<typeof RequestUserNotificationRequestBody>
 
 export const ResponseUserNotificationResponseBody = record('ResponseUserNotificationResponseBody', {
   error: optional(text),
   notificationType: optional(text),
   success: optional(bool),
 })
-export type ResponseUserNotificationResponseBody = RecordOf<
-  typeof ResponseUserNotificationResponseBody
->
 
 export const RequestUserNotificationTestRequestBody = record(
   'RequestUserNotificationTestRequestBody',
@@ -85,9 +70,6 @@ export const RequestUserNotificationTestRequestBody = record(
     tokens: secret(list(text)),
   },
 )
-export type RequestUserNotificationTestRequestBody = RecordOf<
-  typeof RequestUserNotificationTestRequestBody
->
 
 export const ResponseUserNotificationTestResponseBody = record(
   'ResponseUserNotificationTestResponseBody',
@@ -97,6 +79,3 @@ export const ResponseUserNotificationTestResponseBody = record(
     successCount: optional(int),
   },
 )
-export type ResponseUserNotificationTestResponseBody = RecordOf<
-  typeof ResponseUserNotificationTestResponseBody
->

@@ -1,4 +1,4 @@
-import { int, record, type RecordOf } from '../../../record'
+import { int, record } from '../../../record'
 
 export const ResponsePaginationMeta = record('ResponsePaginationMeta', {
   currentPage: int,
@@ -6,4 +6,3 @@ export const ResponsePaginationMeta = record('ResponsePaginationMeta', {
   totalItems: int,
   totalPages: int,
 })
-export type ResponsePaginationMeta = RecordOf<typeof ResponsePaginationMeta>

@@ -1,21 +1,18 @@
-import { bool, int, key, list, optional, record, text, type RecordOf } from '../../../record'
+import { bool, int, key, list, optional, record, text } from '../../../record'
 
 export const RequestRecommendedSeason = record('RequestRecommendedSeason', {
   recommendedSeasonId: optional(text),
 })
-export type RequestRecommendedSeason = RecordOf<typeof RequestRecommendedSeason>
 
 export const ResponseRecommendedSeason = record('ResponseRecommendedSeason', {
   workId: key('WorkId', optional(text)),
   recommendedSeasonId: optional(text),
   recommendedSeasonName: optional(text),
 })
-export type ResponseRecommendedSeason = RecordOf<typeof ResponseRecommendedSeason>
 
 export const ResponseRecommendedSeasonsUpsert = record('ResponseRecommendedSeasonsUpsert', {
   recommendedSeasonId: optional(text),
 })
-export type ResponseRecommendedSeasonsUpsert = RecordOf<typeof ResponseRecommendedSeasonsUpsert>
 
 export const ResponseSeasonAdmin = record('ResponseSeasonAdmin', {
   adminComment: optional(text),
@@ -39,7 +36,6 @@ export const ResponseSeasonAdmin = record('ResponseSeasonAdmin', {
   workId: optional(text),
   workName: optional(text),
 })
-export type ResponseSeasonAdmin = RecordOf<typeof ResponseSeasonAdmin>
 
 export const ResponseSeasonAdminDeleteResponseBody = record(
   'ResponseSeasonAdminDeleteResponseBody',
@@ -47,15 +43,11 @@ export const ResponseSeasonAdminDeleteResponseBody = record(
     seasonId: key('SeasonId', optional(text)),
   },
 )
-export type ResponseSeasonAdminDeleteResponseBody = RecordOf<
-  typeof ResponseSeasonAdminDeleteResponseBody
->
 
 export const ResponseSeasonCategory = record('ResponseSeasonCategory', {
   categoryId: optional(text),
   categoryName: optional(text),
 })
-export type ResponseSeasonCategory = RecordOf<typeof ResponseSeasonCategory>
 
 export const ResponseSeasonCreator = record('ResponseSeasonCreator', {
   creatorId: optional(text),
@@ -63,7 +55,6 @@ export const ResponseSeasonCreator = record('ResponseSeasonCreator', {
   role: optional(text),
   tip: optional(bool),
 })
-export type ResponseSeasonCreator = RecordOf<typeof ResponseSeasonCreator>
 
 export const ResponseSeasonGeneratedLocalization = record('ResponseSeasonGeneratedLocalization', {
   languageCode: optional(text),
@@ -71,9 +62,6 @@ export const ResponseSeasonGeneratedLocalization = record('ResponseSeasonGenerat
   localizedOgpUrl: optional(text),
   localizedThumbnailUrl: optional(text),
 })
-export type ResponseSeasonGeneratedLocalization = RecordOf<
-  typeof ResponseSeasonGeneratedLocalization
->
 
 export const ResponseSeasonLocalization = record('ResponseSeasonLocalization', {
   languageCode: optional(text),
@@ -83,23 +71,19 @@ export const ResponseSeasonLocalization = record('ResponseSeasonLocalization', {
   localizedProviderDescription: optional(text),
   localizedProviderUrl: optional(text),
 })
-export type ResponseSeasonLocalization = RecordOf<typeof ResponseSeasonLocalization>
 
 export const ResponseSeasonSearchTag = record('ResponseSeasonSearchTag', {
   tagName: optional(text),
 })
-export type ResponseSeasonSearchTag = RecordOf<typeof ResponseSeasonSearchTag>
 
 export const ResponseSeasonTag = record('ResponseSeasonTag', {
   tagName: optional(text),
 })
-export type ResponseSeasonTag = RecordOf<typeof ResponseSeasonTag>
 
 export const ResponseSeasonVideoClip = record('ResponseSeasonVideoClip', {
   id: text,
   url: text,
 })
-export type ResponseSeasonVideoClip = RecordOf<typeof ResponseSeasonVideoClip>
 
 export const ResponseSeasonAdminDetail = record('ResponseSeasonAdminDetail', {
   adminComment: optional(text),
@@ -138,19 +122,16 @@ export const ResponseSeasonAdminDetail = record('ResponseSeasonAdminDetail', {
   titleHashtag: optional(text),
   workName: optional(text),
 })
-export type ResponseSeasonAdminDetail = RecordOf<typeof ResponseSeasonAdminDetail>
 
 export const RequestSeasonCategories = record('RequestSeasonCategories', {
   categoryId: optional(text),
 })
-export type RequestSeasonCategories = RecordOf<typeof RequestSeasonCategories>
 
 export const RequestSeasonCreators = record('RequestSeasonCreators', {
   creatorId: optional(text),
   role: optional(text),
   tip: optional(bool),
 })
-export type RequestSeasonCreators = RecordOf<typeof RequestSeasonCreators>
 
 export const RequestSeasonLocalization = record('RequestSeasonLocalization', {
   languageCode: optional(text),
@@ -160,17 +141,14 @@ export const RequestSeasonLocalization = record('RequestSeasonLocalization', {
   localizedProviderDescription: optional(text),
   localizedProviderUrl: optional(text),
 })
-export type RequestSeasonLocalization = RecordOf<typeof RequestSeasonLocalization>
 
 export const RequestSeasonSearchTags = record('RequestSeasonSearchTags', {
   tagName: optional(text),
 })
-export type RequestSeasonSearchTags = RecordOf<typeof RequestSeasonSearchTags>
 
 export const RequestSeasonTags = record('RequestSeasonTags', {
   tagName: optional(text),
 })
-export type RequestSeasonTags = RecordOf<typeof RequestSeasonTags>
 
 export const RequestSeasonAdminPatchRequestBody = record('RequestSeasonAdminPatchRequestBody', {
   adminComment: optional(text),
@@ -199,19 +177,16 @@ export const RequestSeasonAdminPatchRequestBody = record('RequestSeasonAdminPatc
   seasonVideoClipCount: optional(int),
   titleHashtag: optional(text),
 })
-export type RequestSeasonAdminPatchRequestBody = RecordOf<typeof RequestSeasonAdminPatchRequestBody>
 
 export const ResponseSeasonCategoriesUpsert = record('ResponseSeasonCategoriesUpsert', {
   categoryId: optional(text),
 })
-export type ResponseSeasonCategoriesUpsert = RecordOf<typeof ResponseSeasonCategoriesUpsert>
 
 export const ResponseSeasonCreatorsUpsert = record('ResponseSeasonCreatorsUpsert', {
   creatorId: optional(text),
   role: optional(text),
   tip: optional(bool),
 })
-export type ResponseSeasonCreatorsUpsert = RecordOf<typeof ResponseSeasonCreatorsUpsert>
 
 export const ResponseSeasonAdminPatchResponseBody = record('ResponseSeasonAdminPatchResponseBody', {
   creditInfo: optional(text),
@@ -240,9 +215,6 @@ export const ResponseSeasonAdminPatchResponseBody = record('ResponseSeasonAdminP
   thumbnailUrl: optional(text),
   titleHashtag: optional(text),
 })
-export type ResponseSeasonAdminPatchResponseBody = RecordOf<
-  typeof ResponseSeasonAdminPatchResponseBody
->
 
 export const RequestSeasonAdminPostRequestBody = record('RequestSeasonAdminPostRequestBody', {
   adminComment: optional(text),
@@ -270,7 +242,6 @@ export const RequestSeasonAdminPostRequestBody = record('RequestSeasonAdminPostR
   seasonVideoClipCount: optional(int),
   titleHashtag: optional(text),
 })
-export type RequestSeasonAdminPostRequestBody = RecordOf<typeof RequestSeasonAdminPostRequestBody>
 
 export const RequestSeasonAdminPostSeasonVideoClipsRequestBody = record(
   'RequestSeasonAdminPostSeasonVideoClipsRequestBody',
@@ -279,9 +250,6 @@ export const RequestSeasonAdminPostSeasonVideoClipsRequestBody = record(
     uploadSeasonVideoClipIdList: key('upload_season_video_clip_id_list', list(text)),
   },
 )
-export type RequestSeasonAdminPostSeasonVideoClipsRequestBody = RecordOf<
-  typeof RequestSeasonAdminPostSeasonVideoClipsRequestBody
->
 
 export const ResponseSeasonAdminPostVideoClipsResponseBody = record(
   'ResponseSeasonAdminPostVideoClipsResponseBody',
@@ -290,9 +258,6 @@ export const ResponseSeasonAdminPostVideoClipsResponseBody = record(
     uploadSeasonVideoClipIdList: key('upload_season_video_clip_id_list', list(text)),
   },
 )
-export type ResponseSeasonAdminPostVideoClipsResponseBody = RecordOf<
-  typeof ResponseSeasonAdminPostVideoClipsResponseBody
->
 
 export const ResponseSeasonAdminRegist = record('ResponseSeasonAdminRegist', {
   creditInfo: optional(text),
@@ -321,19 +286,14 @@ export const ResponseSeasonAdminRegist = record('ResponseSeasonAdminRegist', {
   thumbnailUrl: optional(text),
   titleHashtag: optional(text),
 })
-export type ResponseSeasonAdminRegist = RecordOf<typeof ResponseSeasonAdminRegist>
 
 export const ResponseSeasonAdminWork = record('ResponseSeasonAdminWork', {
   id: optional(text),
   name: optional(text),
 })
-export type ResponseSeasonAdminWork = RecordOf<typeof ResponseSeasonAdminWork>
 
 export const ResponseSeasonsAdminGetResponseBody = record('ResponseSeasonsAdminGetResponseBody', {
   count: optional(int),
   seasons: optional(list(ResponseSeasonAdmin)),
   work: optional(ResponseSeasonAdminWork),
 })
-export type ResponseSeasonsAdminGetResponseBody = RecordOf<
-  typeof ResponseSeasonsAdminGetResponseBody
->

@@ -1,13 +1,4 @@
-import {
-  bool,
-  enumeration,
-  int,
-  list,
-  optional,
-  record,
-  text,
-  type RecordOf,
-} from '../../../record'
+import { bool, enumeration, int, list, optional, record, text } from '../../../record'
 
 export const RequestBanners = record('RequestBanners', {
   displayOrder: optional(int),
@@ -17,7 +8,6 @@ export const RequestBanners = record('RequestBanners', {
   seasonId: optional(text),
   url: optional(text),
 })
-export type RequestBanners = RecordOf<typeof RequestBanners>
 
 export const ResponseBanners = record('ResponseBanners', {
   bannerImage: optional(text),
@@ -28,7 +18,6 @@ export const ResponseBanners = record('ResponseBanners', {
   seasonId: optional(text),
   url: optional(text),
 })
-export type ResponseBanners = RecordOf<typeof ResponseBanners>
 
 export const ResponseDisplayFormatsMaster = record('ResponseDisplayFormatsMaster', {
   allowListPatterns: optional(list(text)),
@@ -36,7 +25,6 @@ export const ResponseDisplayFormatsMaster = record('ResponseDisplayFormatsMaster
   name: optional(text),
   type: optional(text),
 })
-export type ResponseDisplayFormatsMaster = RecordOf<typeof ResponseDisplayFormatsMaster>
 
 export const ResponseDisplayFormatsMasterGetResponse = record(
   'ResponseDisplayFormatsMasterGetResponse',
@@ -44,22 +32,17 @@ export const ResponseDisplayFormatsMasterGetResponse = record(
     displayFormatsMaster: optional(list(ResponseDisplayFormatsMaster)),
   },
 )
-export type ResponseDisplayFormatsMasterGetResponse = RecordOf<
-  typeof ResponseDisplayFormatsMasterGetResponse
->
 
 export const RequestDisplayOrder = record('RequestDisplayOrder', {
   displayOrder: optional(int),
   topicId: optional(text),
 })
-export type RequestDisplayOrder = RecordOf<typeof RequestDisplayOrder>
 
 export const ResponseListPatternsMaster = record('ResponseListPatternsMaster', {
   id: optional(text),
   name: optional(text),
   type: optional(text),
 })
-export type ResponseListPatternsMaster = RecordOf<typeof ResponseListPatternsMaster>
 
 export const ResponseListPatternsMasterGetResponse = record(
   'ResponseListPatternsMasterGetResponse',
@@ -67,15 +50,11 @@ export const ResponseListPatternsMasterGetResponse = record(
     listPatternsMaster: optional(list(ResponseListPatternsMaster)),
   },
 )
-export type ResponseListPatternsMasterGetResponse = RecordOf<
-  typeof ResponseListPatternsMasterGetResponse
->
 
 export const RequestSelectedAddItem = record('RequestSelectedAddItem', {
   itemId: text,
   order: optional(int),
 })
-export type RequestSelectedAddItem = RecordOf<typeof RequestSelectedAddItem>
 
 export const ResponseSelectedAddItem = record('ResponseSelectedAddItem', {
   itemId: optional(text),
@@ -84,7 +63,6 @@ export const ResponseSelectedAddItem = record('ResponseSelectedAddItem', {
   order: optional(int),
   workId: optional(text),
 })
-export type ResponseSelectedAddItem = RecordOf<typeof ResponseSelectedAddItem>
 
 export const ResponseTopicAdminDisplayFormatTypeEnum = enumeration(
   'ResponseTopicAdminDisplayFormatTypeEnum',
@@ -100,9 +78,6 @@ export const ResponseTopicAdminDisplayFormatTypeEnum = enumeration(
     'tileTwoColumns',
   ],
 )
-export type ResponseTopicAdminDisplayFormatTypeEnum = RecordOf<
-  typeof ResponseTopicAdminDisplayFormatTypeEnum
->
 
 export const ResponseTopicAdminUserSegmentEnum = enumeration('ResponseTopicAdminUserSegmentEnum', {
   new_: 'new',
@@ -110,7 +85,6 @@ export const ResponseTopicAdminUserSegmentEnum = enumeration('ResponseTopicAdmin
   active: 'active',
   semiNew: 'semiNew',
 })
-export type ResponseTopicAdminUserSegmentEnum = RecordOf<typeof ResponseTopicAdminUserSegmentEnum>
 
 export const ResponseTopicAdmin = record('ResponseTopicAdmin', {
   backgroundImageUrl: optional(text),
@@ -132,14 +106,12 @@ export const ResponseTopicAdmin = record('ResponseTopicAdmin', {
   topicName: optional(text),
   userSegment: ResponseTopicAdminUserSegmentEnum,
 })
-export type ResponseTopicAdmin = RecordOf<typeof ResponseTopicAdmin>
 
 export const RequestTopicImages = record('RequestTopicImages', {
   displayOrder: optional(int),
   id: optional(text),
   url: optional(text),
 })
-export type RequestTopicImages = RecordOf<typeof RequestTopicImages>
 
 export const RequestTopicVideos = record('RequestTopicVideos', {
   customVideoUrl: optional(text),
@@ -147,23 +119,16 @@ export const RequestTopicVideos = record('RequestTopicVideos', {
   id: optional(text),
   seasonId: optional(text),
 })
-export type RequestTopicVideos = RecordOf<typeof RequestTopicVideos>
 
 export const RequestTopicAdminPatchRequestBodyUserSegmentEnum = enumeration(
   'RequestTopicAdminPatchRequestBodyUserSegmentEnum',
   { new_: 'new', returning: 'returning', active: 'active', semiNew: 'semiNew' },
 )
-export type RequestTopicAdminPatchRequestBodyUserSegmentEnum = RecordOf<
-  typeof RequestTopicAdminPatchRequestBodyUserSegmentEnum
->
 
 export const RequestTopicAdminPatchRequestBodyVariantEnum = enumeration(
   'RequestTopicAdminPatchRequestBodyVariantEnum',
   ['A', 'B'],
 )
-export type RequestTopicAdminPatchRequestBodyVariantEnum = RecordOf<
-  typeof RequestTopicAdminPatchRequestBodyVariantEnum
->
 
 export const RequestTopicAdminPatchRequestBody = record('RequestTopicAdminPatchRequestBody', {
   backgroundImageUrl: optional(text),
@@ -188,23 +153,16 @@ export const RequestTopicAdminPatchRequestBody = record('RequestTopicAdminPatchR
   userSegment: RequestTopicAdminPatchRequestBodyUserSegmentEnum,
   variant: RequestTopicAdminPatchRequestBodyVariantEnum,
 })
-export type RequestTopicAdminPatchRequestBody = RecordOf<typeof RequestTopicAdminPatchRequestBody>
 
 export const RequestTopicAdminPostRequestBodyUserSegmentEnum = enumeration(
   'RequestTopicAdminPostRequestBodyUserSegmentEnum',
   { new_: 'new', returning: 'returning', active: 'active', semiNew: 'semiNew' },
 )
-export type RequestTopicAdminPostRequestBodyUserSegmentEnum = RecordOf<
-  typeof RequestTopicAdminPostRequestBodyUserSegmentEnum
->
 
 export const RequestTopicAdminPostRequestBodyVariantEnum = enumeration(
   'RequestTopicAdminPostRequestBodyVariantEnum',
   ['A', 'B'],
 )
-export type RequestTopicAdminPostRequestBodyVariantEnum = RecordOf<
-  typeof RequestTopicAdminPostRequestBodyVariantEnum
->
 
 export const RequestTopicAdminPostRequestBody = record('RequestTopicAdminPostRequestBody', {
   backgroundImageUrl: optional(text),
@@ -228,7 +186,6 @@ export const RequestTopicAdminPostRequestBody = record('RequestTopicAdminPostReq
   userSegment: RequestTopicAdminPostRequestBodyUserSegmentEnum,
   variant: RequestTopicAdminPostRequestBodyVariantEnum,
 })
-export type RequestTopicAdminPostRequestBody = RecordOf<typeof RequestTopicAdminPostRequestBody>
 
 export const RequestTopicDisplayOrderPatchRequestBody = record(
   'RequestTopicDisplayOrderPatchRequestBody',
@@ -236,9 +193,6 @@ export const RequestTopicDisplayOrderPatchRequestBody = record(
     displayOrder: optional(list(RequestDisplayOrder)),
   },
 )
-export type RequestTopicDisplayOrderPatchRequestBody = RecordOf<
-  typeof RequestTopicDisplayOrderPatchRequestBody
->
 
 export const ResponseTopicImages = record('ResponseTopicImages', {
   displayOrder: optional(int),
@@ -246,7 +200,6 @@ export const ResponseTopicImages = record('ResponseTopicImages', {
   image: optional(text),
   url: optional(text),
 })
-export type ResponseTopicImages = RecordOf<typeof ResponseTopicImages>
 
 export const ResponseTopicVideos = record('ResponseTopicVideos', {
   customVideoUrl: optional(text),
@@ -256,23 +209,16 @@ export const ResponseTopicVideos = record('ResponseTopicVideos', {
   thumbnail: optional(text),
   videoUrl: optional(text),
 })
-export type ResponseTopicVideos = RecordOf<typeof ResponseTopicVideos>
 
 export const ResponseTopicsAdminDetailResponseBodyUserSegmentEnum = enumeration(
   'ResponseTopicsAdminDetailResponseBodyUserSegmentEnum',
   { new_: 'new', returning: 'returning', active: 'active' },
 )
-export type ResponseTopicsAdminDetailResponseBodyUserSegmentEnum = RecordOf<
-  typeof ResponseTopicsAdminDetailResponseBodyUserSegmentEnum
->
 
 export const ResponseTopicsAdminDetailResponseBodyVariantEnum = enumeration(
   'ResponseTopicsAdminDetailResponseBodyVariantEnum',
   ['A', 'B'],
 )
-export type ResponseTopicsAdminDetailResponseBodyVariantEnum = RecordOf<
-  typeof ResponseTopicsAdminDetailResponseBodyVariantEnum
->
 
 export const ResponseTopicsAdminDetailResponseBody = record(
   'ResponseTopicsAdminDetailResponseBody',
@@ -303,25 +249,17 @@ export const ResponseTopicsAdminDetailResponseBody = record(
     variant: ResponseTopicsAdminDetailResponseBodyVariantEnum,
   },
 )
-export type ResponseTopicsAdminDetailResponseBody = RecordOf<
-  typeof ResponseTopicsAdminDetailResponseBody
->
 
 export const ResponseTopicsAdminGetResponseBody = record('ResponseTopicsAdminGetResponseBody', {
   topics: optional(list(ResponseTopicAdmin)),
 })
-export type ResponseTopicsAdminGetResponseBody = RecordOf<typeof ResponseTopicsAdminGetResponseBody>
 
 export const ResponseTransitionsMaster = record('ResponseTransitionsMaster', {
   id: optional(text),
   name: optional(text),
   type: optional(text),
 })
-export type ResponseTransitionsMaster = RecordOf<typeof ResponseTransitionsMaster>
 
 export const ResponseTransitionsMasterGetResponse = record('ResponseTransitionsMasterGetResponse', {
   transitionsMaster: optional(list(ResponseTransitionsMaster)),
 })
-export type ResponseTransitionsMasterGetResponse = RecordOf<
-  typeof ResponseTransitionsMasterGetResponse
->

@@ -1,21 +1,9 @@
-import {
-  bool,
-  enumeration,
-  int,
-  list,
-  optional,
-  record,
-  text,
-  type RecordOf,
-} from '../../../record'
+import { bool, enumeration, int, list, optional, record, text } from '../../../record'
 
 export const RequestCampaignRewardRequestBodyAttributeEnum = enumeration(
   'RequestCampaignRewardRequestBodyAttributeEnum',
   { csIssue: 'cs_issue', employeeReward: 'employee_reward' },
 )
-export type RequestCampaignRewardRequestBodyAttributeEnum = RecordOf<
-  typeof RequestCampaignRewardRequestBodyAttributeEnum
->
 
 export const RequestCampaignRewardRequestBody = record('RequestCampaignRewardRequestBody', {
   attribute: optional(RequestCampaignRewardRequestBodyAttributeEnum),
@@ -23,14 +11,10 @@ export const RequestCampaignRewardRequestBody = record('RequestCampaignRewardReq
   notionUrl: optional(text),
   userId: text,
 })
-export type RequestCampaignRewardRequestBody = RecordOf<typeof RequestCampaignRewardRequestBody>
 
 export const ResponseDeleteUserAdminResponseBody = record('ResponseDeleteUserAdminResponseBody', {
   id: optional(text),
 })
-export type ResponseDeleteUserAdminResponseBody = RecordOf<
-  typeof ResponseDeleteUserAdminResponseBody
->
 
 export const ResponseUserAdmin = record('ResponseUserAdmin', {
   birthday: optional(text),
@@ -45,17 +29,12 @@ export const ResponseUserAdmin = record('ResponseUserAdmin', {
   sex: optional(int),
   spamApplied: optional(int),
 })
-export type ResponseUserAdmin = RecordOf<typeof ResponseUserAdmin>
 
 export const ResponseGetUserAdminResponseBody = record('ResponseGetUserAdminResponseBody', {
   count: optional(int),
   users: optional(list(ResponseUserAdmin)),
 })
-export type ResponseGetUserAdminResponseBody = RecordOf<typeof ResponseGetUserAdminResponseBody>
 
 export const ResponsePutUserAdminBanResponseBody = record('ResponsePutUserAdminBanResponseBody', {
   id: optional(text),
 })
-export type ResponsePutUserAdminBanResponseBody = RecordOf<
-  typeof ResponsePutUserAdminBanResponseBody
->

@@ -1,16 +1,14 @@
-import { bool, int, list, optional, record, text, type RecordOf } from '../../../record'
+import { bool, int, list, optional, record, text } from '../../../record'
 
 export const ResponseWorkGeneratedLocalization = record('ResponseWorkGeneratedLocalization', {
   languageCode: optional(text),
   localizedThumbnailUrl: optional(text),
 })
-export type ResponseWorkGeneratedLocalization = RecordOf<typeof ResponseWorkGeneratedLocalization>
 
 export const ResponseWorkLocalization = record('ResponseWorkLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type ResponseWorkLocalization = RecordOf<typeof ResponseWorkLocalization>
 
 export const ResponseWorkAdmin = record('ResponseWorkAdmin', {
   displayCaptions: optional(list(text)),
@@ -33,20 +31,15 @@ export const ResponseWorkAdmin = record('ResponseWorkAdmin', {
   workGeneratedLocalizations: optional(list(ResponseWorkGeneratedLocalization)),
   workLocalizations: optional(list(ResponseWorkLocalization)),
 })
-export type ResponseWorkAdmin = RecordOf<typeof ResponseWorkAdmin>
 
 export const ResponseWorkAdminDeleteResponseBody = record('ResponseWorkAdminDeleteResponseBody', {
   id: optional(text),
 })
-export type ResponseWorkAdminDeleteResponseBody = RecordOf<
-  typeof ResponseWorkAdminDeleteResponseBody
->
 
 export const RequestWorkLocalization = record('RequestWorkLocalization', {
   languageCode: optional(text),
   localizedName: optional(text),
 })
-export type RequestWorkLocalization = RecordOf<typeof RequestWorkLocalization>
 
 export const RequestWorkAdminPatchRequestBody = record('RequestWorkAdminPatchRequestBody', {
   displayCaptions: optional(list(text)),
@@ -66,7 +59,6 @@ export const RequestWorkAdminPatchRequestBody = record('RequestWorkAdminPatchReq
   removeImageKeys: optional(list(text)),
   workLocalizations: optional(list(RequestWorkLocalization)),
 })
-export type RequestWorkAdminPatchRequestBody = RecordOf<typeof RequestWorkAdminPatchRequestBody>
 
 export const ResponseWorkAdminPatchResponseBody = record('ResponseWorkAdminPatchResponseBody', {
   id: optional(text),
@@ -81,7 +73,6 @@ export const ResponseWorkAdminPatchResponseBody = record('ResponseWorkAdminPatch
   thumbnailUrl: optional(text),
   workGeneratedLocalizations: optional(list(ResponseWorkGeneratedLocalization)),
 })
-export type ResponseWorkAdminPatchResponseBody = RecordOf<typeof ResponseWorkAdminPatchResponseBody>
 
 export const RequestWorkAdminPostRequestBody = record('RequestWorkAdminPostRequestBody', {
   isCaptionDefault: optional(bool),
@@ -96,7 +87,6 @@ export const RequestWorkAdminPostRequestBody = record('RequestWorkAdminPostReque
   releaseAt: optional(text),
   releaseEndAt: optional(text),
 })
-export type RequestWorkAdminPostRequestBody = RecordOf<typeof RequestWorkAdminPostRequestBody>
 
 export const ResponseWorkAdminPostResponseBody = record('ResponseWorkAdminPostResponseBody', {
   id: optional(text),
@@ -105,10 +95,8 @@ export const ResponseWorkAdminPostResponseBody = record('ResponseWorkAdminPostRe
   name: optional(text),
   thumbnailUrl: optional(text),
 })
-export type ResponseWorkAdminPostResponseBody = RecordOf<typeof ResponseWorkAdminPostResponseBody>
 
 export const ResponseWorksAdminGetResponseBody = record('ResponseWorksAdminGetResponseBody', {
   count: optional(int),
   works: optional(list(ResponseWorkAdmin)),
 })
-export type ResponseWorksAdminGetResponseBody = RecordOf<typeof ResponseWorksAdminGetResponseBody>

@@ -1,15 +1,15 @@
 import type { createStore } from 'jotai'
 
-import { images } from './images'
-import { localeAtom, textsOf } from './locale'
-import { readEntries } from './texts'
-import { en } from './unread/en'
-import { images as unreadImages } from './unread/images'
-import { ja } from './unread/ja'
-import { ko } from './unread/ko'
-import { zh } from './unread/zh'
+import { images } from '../images'
+import { localeAtom, textsOf } from '../locale'
+import { readEntries } from '../texts'
+import { en } from './en'
+import { images as unreadImages } from './images'
+import { ja } from './ja'
+import { ko } from './ko'
+import { zh } from './zh'
 
-const unread = { en, ja, ko, zh }
+const tables = { en, ja, ko, zh }
 
 /**
  * The entry of the current locale for a key that is known only at run time: a text or message
@@ -20,7 +20,7 @@ export function lookUp(store: ReturnType<typeof createStore>, key: string): unkn
   const names = key.split('.')
   const entry =
     find({ images, strings: textsOf(store) }, names) ??
-    find({ images: unreadImages, strings: readEntries(unread[locale]) }, names)
+    find({ images: unreadImages, strings: readEntries(tables[locale]) }, names)
   return typeof entry === 'string' ? entry.replace('{locale}', locale) : entry
 }
 

@@ -1,0 +1,14 @@
+const layers = new Set<() => void>()
+
+/** For what a vendor draws over the app, such as the store's sheet: Back is meant for it, not for the app. */
+export function takeBack(onBack: () => void): () => void {
+  layers.add(onBack)
+  return () => layers.delete(onBack)
+}
+
+/** Gives Back to the uppermost of these layers; false when there is none. */
+export function isBackTaken(): boolean {
+  const onBack = Array.from(layers).at(-1)
+  onBack?.()
+  return onBack !== undefined
+}
