@@ -130,7 +130,8 @@ body {
   max-width: 560px; min-height: 100vh; margin: 0 auto; padding: 16px 16px 48px; background: var(--page);
   color: var(--text); font: 0.875rem/1.5 'Noto Sans JP', 'Noto Sans CJK JP', system-ui, sans-serif;
 }
-strong, small, .intro { text-wrap: balance; word-break: auto-phrase; }
+strong, small, .intro { word-break: auto-phrase; }
+small, .intro { text-wrap: balance; }
 :lang(ko) { word-break: keep-all; }
 a { color: inherit; text-decoration: none; }
 ul { display: grid; gap: 8px; padding: 0; list-style: none; }
