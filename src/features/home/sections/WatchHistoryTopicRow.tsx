@@ -64,9 +64,7 @@ function TicketLine({
     )
   return (
     <Countdown end={ticketReturnsAt}>
-      {({ hours, minutes, seconds }) => (
-        <Ticket wait={(hours * 60 + minutes) * 60 + seconds} adFreeType={adFreeType} />
-      )}
+      {(_, secondsLeft) => <Ticket wait={secondsLeft} adFreeType={adFreeType} />}
     </Countdown>
   )
 }
