@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config'
 import { parse } from 'yaml'
 
 import { atomNames } from './scripts/atomNames.ts'
+import { compressed } from './scripts/compressed.ts'
 import { chunks, firstScreen } from './scripts/firstScreen.ts'
 import { keptFiles } from './scripts/keptFiles.ts'
 import { licences } from './scripts/licences.ts'
@@ -21,7 +22,15 @@ export default defineConfig(({ mode }) => {
   const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
   const hasDebugTools = settings.environment !== 'prod' || mode === 'test'
   return {
-    plugins: [react(), yaml, firstScreen, licences, keptFiles, hasDebugTools && atomNames],
+    plugins: [
+      react(),
+      yaml,
+      firstScreen,
+      licences,
+      keptFiles,
+      compressed,
+      hasDebugTools && atomNames,
+    ],
     define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: hasDebugTools },
     publicDir: 'assets',
     build: {
@@ -31,7 +40,7 @@ export default defineConfig(({ mode }) => {
       emptyOutDir: true,
       rolldownOptions: {
         output: {
-          codeSplitting: { groups: [chunks()] },
+          codeSplitting: { groups: chunks() },
         },
       },
     },

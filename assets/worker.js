@@ -16,6 +16,8 @@ const keptIn = (cacheName, file) => caches.match(file, { cacheName })
 
 /** The first screen goes before. */
 const CALM_MS = 5_000
+/** For so long it fetches files before it lets others have their turn. */
+const PIECE_MS = 300
 const PATIENCE_MS = isAtWork ? 60_000 : 3_000
 const sleep = (ms) => new Promise((resolve) => setTimeout(resolve, ms))
 
@@ -26,26 +28,41 @@ self.addEventListener('install', (event) => {
   const calls = ['/api/*', '/identity/*', '/media/*'].map((urlPattern) => ({ urlPattern }))
   event.addRoutes?.({ condition: { or: calls }, source: 'network' })
   // Until this release is complete, the one before opens. Without one, reminders need not wait.
-  if (self.registration.active) event.waitUntil(sleep(CALM_MS).then(keepRelease))
+  if (self.registration.active) event.waitUntil(sleep(CALM_MS).then(keepAll))
 })
 
-/** The app asks for it once its first screen is complete. */
-self.addEventListener('message', (event) => event.waitUntil(keepRelease()))
+/** The app asks for each piece when its viewer waits for nothing, and hears whether there is more. */
+self.addEventListener('message', (event) => {
+  const tell = (hasMore) => event.ports[0]?.postMessage(hasMore)
+  const piece = keepPiece()
+  event.waitUntil(piece)
+  piece.then(tell, () => tell(false))
+})
 
-/** Goes on where it was interrupted. While developing there are no files. */
-async function keepRelease() {
-  if (keptFiles.length === 0 || (await keptIn(releaseName, spare))) return
+/** Somebody may be watching: the line is theirs half of the time. */
+async function keepAll() {
+  while (await keepPiece()) await sleep(PIECE_MS)
+}
+
+/** Goes on where the last one ended; gives whether files are still missing. While developing there are none. */
+async function keepPiece() {
+  if (keptFiles.length === 0 || (await keptIn(releaseName, spare))) return false
   const release = await caches.open(releaseName)
   try {
-    // One after another, since somebody may be watching.
-    for (const file of keptFiles)
-      if (!(await release.match(file))) await release.put(file, await fetchFile(file))
+    const kept = new Set((await release.keys()).map(({ url }) => new URL(url).pathname))
+    const end = performance.now() + PIECE_MS
+    for (const file of keptFiles) {
+      if (kept.has(file)) continue
+      if (performance.now() > end) return true
+      await release.put(file, await fetchFile(file))
+    }
     const newest = await fetchPage()
     const named = newest ? await filesIn(newest) : []
     if (!newest || !named.every((file) => keptFiles.includes(file)))
       throw new Error('There is no page of this release')
     await release.put(spare, newest.clone())
     await release.put(page, newest)
+    return false
   } catch (error) {
     // A full phone may have room for one release only, and that is to be the new one.
     if (error.name === 'QuotaExceededError')

@@ -66,16 +66,19 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
   expect((await playing())[0]).toBeGreaterThan(second!)
 })
 
-test('the first tap after a quick swipe counts', async () => {
+test('the first tap after a quick swipe counts, also on a slow phone', async () => {
   const { page } = await openApp({ hasAccount: true })
   await tab(page, 'おすすめ')
   const shown = page.locator('article:not([inert] *)')
   const swipe = await createFinger(page)
+  await shown.waitFor()
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 6 })
   for (let clip = 0; clip < 3; clip++) {
     const before = await shown.getAttribute('aria-label')
     await swipe()
+    await page.touchscreen.tap(195, 300)
     await expect.poll(() => shown.getAttribute('aria-label')).not.toBe(before)
-    await shown.getByRole('button', { name: '一時停止' }).tap()
     await shown.getByRole('button', { name: '再生' }).waitFor()
   }
 })

@@ -56,6 +56,25 @@ test('the tabs are switched by tap and finger, and each is found where it was le
     .toBeLessThan(20)
 })
 
+test('of quick taps on the names of tabs, those on another name count', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  const isChosen = (name: string) => tab(page, name).getAttribute('tabindex')
+  await tab(page, '復讐').waitFor()
+  const { x, y, width, height } = (await tab(page, '復讐').boundingBox())!
+  const place = { x: x + width / 2, y: y + height / 2 }
+  // The row moves the next name below the finger.
+  await page.touchscreen.tap(place.x, place.y)
+  await page.waitForTimeout(150)
+  await page.touchscreen.tap(place.x, place.y)
+  await page.waitForTimeout(1000)
+  expect(await isChosen('復讐')).toBe('0')
+
+  await tab(page, '恋愛').tap()
+  await tab(page, 'ランキング').tap()
+  await page.waitForTimeout(1000)
+  expect(await isChosen('ランキング')).toBe('0')
+})
+
 test('a home that could not be loaded is tried again', async () => {
   const { page, service } = await openApp({
     hasAccount: true,

@@ -14,6 +14,8 @@ const screens = {
   welcome: ['src/features/account/WelcomePage.tsx'],
   home: ['src/app/HubPage.tsx', 'src/features/home/HomePage.tsx', 'src/features/home/tabs.ts'],
 }
+/** What most viewers open next. */
+const work = ['src/features/work/views/WorkDetailPage.tsx']
 const texts = {
   en: ['src/i18n/en.ts'],
   ja: ['src/i18n/ja.ts'],
@@ -26,23 +28,37 @@ const texts = {
  * what both screens need, and one for the rest of either. All other styles come as one: while any style
  * sheet is on its way, WebKit shows nothing that is new on the page.
  */
-export function chunks(): Rolldown.CodeSplittingGroup {
+export function chunks(): Rolldown.CodeSplittingGroup[] {
   let first: Map<string, string> | undefined
-  return {
-    debugName: 'first screen and styles',
-    name(id, context) {
-      first ??= new Map(divide((from) => context.getModuleInfo(from)?.importedIds ?? []))
-      return first.get(id) ?? (id.endsWith('.module.css') ? 'styles' : undefined)
+  let ofWork: Set<string> | undefined
+  return [
+    {
+      debugName: 'first screen and styles',
+      name(id, context) {
+        first ??= new Map(divide((modules) => reach(modules, context)))
+        return first.get(id) ?? (id.endsWith('.module.css') ? 'styles' : undefined)
+      },
     },
-  }
+    {
+      debugName: 'what the page of a work shares with others',
+      minShareCount: 2,
+      name(id, context) {
+        ofWork ??= reach(work, context)
+        return ofWork.has(id) ? 'shared' : undefined
+      },
+    },
+  ]
 }
 
-function divide(importsOf: (id: string) => readonly string[]): [id: string, chunk: string][] {
-  const reach = (modules: readonly string[]) => {
-    const found = new Set(modules.map((module) => join(import.meta.dirname, '..', module)))
-    for (const id of found) importsOf(id).forEach((imported) => found.add(imported))
-    return found
-  }
+/** These modules and all that they import. */
+function reach(modules: readonly string[], context: Rolldown.ChunkingContext): Set<string> {
+  const found = new Set(modules.map((module) => join(import.meta.dirname, '..', module)))
+  for (const id of found)
+    context.getModuleInfo(id)?.importedIds.forEach((imported) => found.add(imported))
+  return found
+}
+
+function divide(reach: (modules: readonly string[]) => Set<string>): [id: string, chunk: string][] {
   const base = reach(start)
   const welcome = reach(screens.welcome)
   const home = reach(screens.home)

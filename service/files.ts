@@ -67,14 +67,15 @@ export function openFolder(root: string): Folder {
     return names.has(path)
   }
 
-  /** Each file is compressed once, and again when it has changed. */
+  /** Each file is compressed once, and again when it has changed. Some come with a compressed copy. */
   function read(path: string, encoding: Encoding | undefined, etag: string): Promise<Bytes> {
     const file = join(root, path)
     if (!encoding) return readFile(file)
     const key = `${encoding} ${path}`
     const known = compressed.get(key)
     if (known?.etag === etag) return known.content
-    const content = readFile(file).then(compress[encoding])
+    const fresh = () => readFile(file).then(compress[encoding])
+    const content = encoding === 'br' ? readFile(`${file}.br`).catch(fresh) : fresh()
     compressed.set(key, { etag, content })
     content.catch(() => compressed.delete(key))
     return content

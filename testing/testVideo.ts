@@ -27,6 +27,7 @@ export function createTestVideo(clock: TestClock): TestVideo {
     fail: (error) => last!.fail(error),
     createPlayer: () => (last = createPlayer(clock, () => video.duration)).player,
     preload: async () => {},
+    isAwaited: () => false,
   }
   return video
 }

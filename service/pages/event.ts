@@ -1,9 +1,10 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 
 import { languageOf } from '../api'
 import type { Language, LocalText, MediaPath } from '../catalogue/types'
 import { inLanguage, lettered, mainSeason, worksById } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
+import { missingPage } from './missing'
 import { page } from './page'
 
 const texts = {
@@ -45,8 +46,12 @@ const nights: [night: LocalText, workId: string][] = [
 
 const helpLanguages: Record<Language, string> = { ja: 'ja', en: 'en', ko: 'ko', 'zh-Hant': 'zh' }
 
-/** A campaign whose links lead into the app. */
-export const eventPage = new Hono().get('/event/seven-nights', (c) => {
+/** A campaign whose links lead into the app. Of those that are over only the links are left. */
+export const eventPage = new Hono()
+  .get('/event/seven-nights', sevenNights)
+  .get('/event/*', missingPage)
+
+function sevenNights(c: Context) {
   const language = languageOf(c.req.header('accept-language'))
   const say = (text: LocalText) => escapeHtml(inLanguage(text, language))
   const picture = (path: MediaPath) => `/media/${lettered(path, language)}`
@@ -68,7 +73,7 @@ export const eventPage = new Hono().get('/event/seven-nights', (c) => {
 <p class="more"><a href="/help/${helpLanguages[language]}/subscription-faq">${say(texts.terms)}</a></p>`,
     ),
   )
-})
+}
 
 const style = `<style>
 body { padding-top: 0; }

@@ -4,24 +4,25 @@ import { currentUserAtom } from '../core/currentUser'
 import { whenAtom } from '../core/whenAtom'
 import { startPageAtom } from '../navigation/startPage'
 import { loadFonts } from '../ui/fonts'
-import { whenQuiet } from '../ui/whenQuiet'
-import { preloadOthers } from './pages'
+import { isViewerWaiting, whenQuiet } from '../ui/whenQuiet'
+import { preloadOthers, preloadWork } from './pages'
 
 const PATIENCE_MS = 15_000
 
 /**
  * Fetches what no screen shows yet, once the first one is complete: one after another, since each holds
- * a slow phone up for a moment.
+ * a slow phone up for a moment, and only while the viewer waits for nothing.
  */
 export async function fetchTheRest(app: App): Promise<void> {
   await whenAtom(app, startPageAtom, ({ state }) => state === 'data')
   await whenQuiet(app, PATIENCE_MS)
   const done = new AbortController()
-  const whenAtRest = watchMoves(app, done.signal)
+  const turn = watchViewer(app, done.signal)
   const { release, video } = app.platform
-  const others = [loadFonts, release.keep, ...preloadOthers, () => video.preload()]
-  for (const fetch of [() => readPlaces(app), ...others]) {
-    await whenAtRest()
+  const film = [preloadWork, () => video.preload()]
+  const others = [() => readPlaces(app), ...film, loadFonts, ...preloadOthers]
+  for (const fetch of [...others, () => release.keep(turn)]) {
+    await turn()
     await fetch()
   }
   done.abort()
@@ -36,13 +37,14 @@ async function readPlaces(app: App) {
 
 const REST_MS = 300
 
-/** Gives a way to wait until nothing moves under a finger. */
-function watchMoves({ clock }: App, signal: AbortSignal): () => Promise<void> {
-  let movedAt = -Infinity
-  const note = () => (movedAt = performance.now())
-  for (const move of ['scroll', 'touchmove'])
-    addEventListener(move, note, { capture: true, passive: true, signal })
+/** Gives a way to wait until no finger moves anything or has just asked for something. */
+function watchViewer(app: App, signal: AbortSignal): () => Promise<void> {
+  let touchedAt = -Infinity
+  const note = () => (touchedAt = performance.now())
+  for (const touch of ['scroll', 'touchmove', 'click'])
+    addEventListener(touch, note, { capture: true, passive: true, signal })
   return async () => {
-    while (performance.now() - movedAt < REST_MS) await sleep(clock, REST_MS)
+    while (performance.now() - touchedAt < REST_MS || (await isViewerWaiting(app)))
+      await sleep(app.clock, REST_MS)
   }
 }

@@ -81,6 +81,8 @@ function laterPage<Args extends object, Result>(
   return page(route, later(load))
 }
 
+const workPage = laterPage(workDetailLocation, (all) => all.WorkDetailPage())
+
 /**
  * Which page a route opens. What leads to a route that is missing here is not shown. Every page but
  * the first is a chunk of its own, which laterPages.ts names.
@@ -107,7 +109,7 @@ export const pages: readonly BoundPage[] = [
   laterPage(favoriteLocation, (all) => all.LibraryPage()),
   laterPage(searchLocation, (all) => all.SearchPage()),
   laterPage(freePromoEventLocation, (all) => all.FreePromoEventPage()),
-  laterPage(workDetailLocation, (all) => all.WorkDetailPage()),
+  workPage,
   laterPage(purchaseHistoryLocation, (all) => all.PurchaseHistoryPage()),
   laterPage(subscriptionDetailLocation, (all) => all.SubscriptionDetailPage()),
   laterPage(mySubscriptionLocation, (all) => all.MySubscriptionPage()),
@@ -155,6 +157,9 @@ export async function preloadFirstPage(app: App): Promise<void> {
 async function preloadLaterPages() {
   await import('./laterPages').catch(() => {})
 }
+
+/** What most viewers open first. */
+export const preloadWork = async (): Promise<void> => workPage.component.preload?.()
 
 /** With them on the phone a tap finds its page, and a question its dialog. */
 export const preloadOthers: readonly (() => Promise<void>)[] = [

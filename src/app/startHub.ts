@@ -1,14 +1,14 @@
 import type { App } from '../core/app'
+import { sleep } from '../core/clock'
 import { currentUserAtom } from '../core/currentUser'
 import { detach } from '../core/detach'
 import { onReturn } from '../core/runState'
-import { watchIdentityResults } from '../features/account/identityCheck'
 import { reportLogin } from '../features/account/reportLogin'
 import { preloadRewardedAds } from '../features/ads/rewardedAds'
 import { followCoinBalance } from '../features/coins/coinBalance'
-import { watchCoinSales } from '../features/coins/coinSale'
 import { watchUncreditedPayments } from '../features/coins/uncreditedPayments'
 import { recommendFeed } from '../features/feed/recommendFeed'
+import { followFirstWatched } from '../features/home/refreshWatched'
 import { startReminders } from '../features/notifications/startReminders'
 import { followFreePromos } from '../features/promotions/freePromos'
 import { followDailyBonus } from '../features/rewards/followDailyBonus'
@@ -21,6 +21,7 @@ import { followStore } from '../features/subscription/syncSubscription'
 import { hubIsInJapan } from '../navigation/hubCountry'
 import { refreshUser } from '../net/signedInUser'
 import { LoginHistoryRemoteDataSource } from '../net/sources/loginHistory'
+import { whenQuiet } from '../ui/whenQuiet'
 
 interface HubStep {
   readonly name: string
@@ -41,27 +42,11 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Crediting what was paid', run: watchUncreditedPayments },
   { name: 'Recording the log-ins', run: recordLogins },
   { name: 'Reporting the login', run: reportLogin },
-  { name: 'Ending identity checks', run: watchIdentityResults },
-  { name: 'Offering coins on sale', run: watchCoinSales },
   { name: 'Getting the daily bonus ready', run: preloadDailyBonusDialog },
   { name: 'Counting the draws of the day', run: followDailyBonus },
   { name: 'Counting down the promotions', run: followFreePromos },
-  {
-    name: 'Getting the ads ready',
-    run: (app) => app.clock.after(5000, () => preloadRewardedAds(app)),
-  },
-  {
-    name: 'Getting the offers ready',
-    run: (app) => app.clock.after(5000, () => preloadVendorOffers(app)),
-  },
-  {
-    name: 'Getting the plans ready',
-    run: (app) => app.clock.after(5000, () => void subscriptionPlans.ensure(app)),
-  },
-  {
-    name: 'Getting the first clips ready',
-    run: (app) => hubIsInJapan(app) && app.clock.after(5000, () => void recommendFeed.ensure(app)),
-  },
+  { name: 'Following what is watched first', run: followFirstWatched },
+  { name: 'Getting ready what may be needed', run: prepareOthers },
 ]
 
 /** Runs the steps; the returned function ends those that go on. */
@@ -75,6 +60,29 @@ export function startHub(app: App): () => void {
     })
   }
   return () => ends.forEach((end) => end())
+}
+
+const CALM_MS = 5_000
+const PATIENCE_MS = 60_000
+
+/** Each once the viewer waits for nothing, since a slow line would make them wait longer. */
+function prepareOthers(app: App): () => void {
+  const others = [
+    () => subscriptionPlans.ensure(app),
+    () => hubIsInJapan(app) && recommendFeed.ensure(app),
+    () => preloadVendorOffers(app),
+    () => preloadRewardedAds(app),
+  ]
+  const left = new AbortController()
+  detach(app, 'Getting ready what may be needed', async () => {
+    await sleep(app.clock, CALM_MS)
+    for (const prepare of others) {
+      await whenQuiet(app, PATIENCE_MS)
+      if (left.signal.aborted) return
+      void prepare()
+    }
+  })
+  return () => left.abort()
 }
 
 async function readUser(app: App) {

@@ -1,4 +1,5 @@
 import type { App } from './app'
+import { awaited } from './awaited'
 import { sleep } from './clock'
 
 const RETRY_MS = 1000
@@ -8,15 +9,15 @@ const RETRY_MS = 1000
  * tells when to try again.
  */
 export async function fetchCode<T>(
-  { platform, clock }: App,
+  app: App,
   load: () => Promise<T>,
-  pause = (_failures: number): Promise<unknown> => sleep(clock, RETRY_MS),
+  pause = (_failures: number): Promise<unknown> => sleep(app.clock, RETRY_MS),
 ): Promise<T> {
   for (let failures = 1; ; failures += 1) {
     try {
-      return await load()
+      return await awaited(app, load)
     } catch {
-      await platform.release.startNewest().catch(() => {})
+      await app.platform.release.startNewest().catch(() => {})
       await pause(failures)
     }
   }

@@ -80,6 +80,7 @@ test('a slider that a quick tap uncovers stays where it is, and then moves', asy
     openOverlay(app, { name: 'sheet', render: () => <button>Close</button> }),
   )
   const place = { clientX: 100, clientY: 700, detail: 1 }
+  fireEvent.pointerDown(screen.getByText('Close'), place)
   fireEvent.click(screen.getByText('Close'), place)
   await act(async () => sheet.close())
   fireEvent.pointerDown(screen.getByRole('slider'), place)

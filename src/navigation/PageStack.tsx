@@ -160,7 +160,12 @@ const OverlayView = memo(function OverlayView({
   return (
     <Activity mode={visible ? 'visible' : 'hidden'}>
       <PageContext value={page}>
-        <div ref={page.scroller} className={styles.overlay} inert={covered || closing}>
+        <div
+          ref={page.scroller}
+          className={styles.overlay}
+          data-closing={closing || undefined}
+          inert={covered || closing}
+        >
           <PageBoundary onBroken={page.close}>
             <Suspense fallback={createElement(loading)}>
               <JustDrawn />

@@ -1,147 +1,106 @@
 import { perApp } from '../core/app'
+import { isStrayTap, nextPress, noPress, type Press } from './isStrayTap'
 import { stackAtom } from './stack'
 
 /** A finger that is on its way lands within this time, and nobody can aim at something new in less. */
 const GLANCE_MS = 300
-/** Of two quick taps, the second comes up to half a second after the first. */
-const QUICK_MS = 500
-/** In pixels: quick taps that lie further apart are meant for two things. */
-const PLACE = 48
-/** By then, whoever taps again and again has seen what is there now. */
-const SERIES_MS = 1_000
+/** What is marked by `data-resting` may still get a stray tap. */
+const RESTING_MS = 500
+/** A page, dialog or sheet that has been closed takes the taps on it as long as it can be seen. */
+const LEAVING = '[data-place=right], [data-closing] [role=dialog]'
 
 /**
- * Drops taps that were meant for what was there before. What has just opened or been uncovered takes none
- * that comes before the viewer can have seen it, and none of a series of quick taps in one place that began
- * before. Fingers that swipe or scroll, keys, screen readers and Back are never held up.
+ * Drops taps that were meant for what was there before: the second of two quick taps, or one that comes
+ * before the viewer can have seen what has just opened. Fingers that swipe or scroll, keys, screen readers
+ * and Back are never held up.
  */
 export const strayTaps = perApp(({ store }) => {
-  const uppermost = () => store.get(stackAtom).at(-1)?.id
+  /** Belongs to the stack for all that is in it, and to single pieces of a page. */
+  const newUntil = new WeakMap<Element, number>()
   let stack: HTMLElement | null = null
+  /** The entry of the stack that lies uppermost on the screen. */
   let drawn: number | undefined
-  let drawnAt = 0
-  /** The dialogs and sheets that have just closed. */
-  let closed: readonly DOMRect[] = []
-  /** For what came into a page that stood there already. */
-  const cameAt = new WeakMap<Element, number>()
-  let hasControls = false
-  let hadControls = false
-  let resting = 0
-  let isPressDropped = false
-  let last = { x: 0, y: 0, at: -Infinity, seriesBegan: -Infinity }
-
-  function noteTap({ clientX: x, clientY: y, timeStamp: at }: MouseEvent) {
-    const isAgain = at - last.at < QUICK_MS && Math.hypot(x - last.x, y - last.y) < PLACE
-    last = { x, y, at, seriesBegan: isAgain ? last.seriesBegan : at }
-  }
-
-  /** Since when the viewer can see what stands there. */
-  function seenSince(target: EventTarget | null) {
-    let since = drawnAt
-    for (let element = target as Element | null; element; element = element.parentElement)
-      since = Math.max(since, cameAt.get(element) ?? 0)
-    return since
-  }
-
-  /** Around a dialog or sheet the viewer has seen the page all along, and may know where to go next. */
-  function isBesideClosed({ clientX: x, clientY: y }: MouseEvent) {
-    const isInside = (place: DOMRect) =>
-      x >= place.left && x <= place.right && y >= place.top && y <= place.bottom
-    return closed.length > 0 && !closed.some(isInside)
-  }
-
-  function isMeantForOther(event: MouseEvent) {
-    noteTap(event)
-    const seen = seenSince(event.target)
-    const isAgain = last.seriesBegan < last.at
-    if (seen === drawnAt && !isAgain && isBesideClosed(event)) return false
-    const meantAt = last.at < seen + SERIES_MS ? last.seriesBegan : last.at
-    // While the app starts there is nothing to tap, and no finger is on its way to it.
-    return meantAt < seen + (hadControls ? GLANCE_MS : 0)
-  }
-
-  function drop(event: MouseEvent) {
-    const isInside = event.target instanceof Node && stack?.contains(event.target)
-    if (!isInside) return uncoverBy(event)
-    // A slow phone still shows the old page when a tap has opened the next.
-    const isLate = uppermost() !== drawn
-    // Keys and screen readers click without a press.
-    const isTooSoon = event.detail > 0 && isMeantForOther(event)
-    if (!isLate && !isTooSoon) return
-    event.preventDefault()
-    event.stopPropagation()
-  }
-
-  /** What is marked by `data-takes-press` answers as soon as a finger touches it, and tells of no tap. */
-  function dropPress(event: PointerEvent | TouchEvent) {
-    const isTaken = event.target instanceof Element && event.target.closest('[data-takes-press]')
-    if (!isTaken) return
-    // The touch is the same one as the pointer before it.
-    if ('pointerId' in event) isPressDropped = isMeantForOther(event)
-    if (isPressDropped) event.stopPropagation()
-  }
-
-  /** What lies over the stack, such as an ad or the phone's store, goes with any tap. */
-  function uncoverBy(event: MouseEvent) {
-    noteTap(event)
-    // The viewer knows what lies below: only a quick repeat in the same place was not meant for it.
-    hadControls = false
-    drawnAt = Math.max(drawnAt, event.timeStamp + 1)
-  }
+  let press = noPress
 
   /** Counted from when the viewer can see it, however long that takes. */
-  function rest(noteSeen: (at: number) => void) {
-    resting += 1
-    stack?.toggleAttribute('data-resting', true)
+  function rest(element: Element, glance: number) {
+    newUntil.set(element, Infinity)
+    element.toggleAttribute('data-resting', true)
     requestAnimationFrame(() => {
-      noteSeen(performance.now())
+      const end = performance.now() + glance
+      newUntil.set(element, end)
       setTimeout(() => {
-        resting -= 1
-        if (resting === 0) stack?.toggleAttribute('data-resting', false)
-      }, QUICK_MS)
+        if (newUntil.get(element)! <= end) element.toggleAttribute('data-resting', false)
+      }, RESTING_MS)
     })
   }
 
+  function isStray(target: Element) {
+    // A slow phone still shows the old page when a tap has opened the next.
+    if (store.get(stackAtom).at(-1)?.id !== drawn) return true
+    if (stack && [...stack.querySelectorAll(LEAVING)].some((layer) => isOn(layer, press)))
+      return true
+    for (let element: Element | null = target; element; element = element.parentElement)
+      if (isStrayTap(press, newUntil.get(element) ?? 0)) return true
+    return false
+  }
+
+  function onPress(event: PointerEvent | TouchEvent) {
+    if ('pointerId' in event)
+      press = nextPress(press, { x: event.clientX, y: event.clientY, at: event.timeStamp })
+    // What bears this mark answers as soon as a finger touches it; all else waits for the tap.
+    const slider = (event.target as Element).closest('[data-takes-press]')
+    if (slider && isStray(slider)) event.stopPropagation()
+  }
+
+  function onTap(event: MouseEvent) {
+    // Keys and screen readers click without a press.
+    if (event.detail === 0 || !stack) return
+    const target = event.target as Element
+    const isInStack = stack.contains(target)
+    if (isInStack && isStray(target)) {
+      event.preventDefault()
+      event.stopPropagation()
+      return
+    }
+    // What lies over the stack, such as an ad or the phone's store, may go with any tap, and what bears this
+    // mark moves: then a quick repeat would fall on something else. A tap can begin and end at one time.
+    const changing = isInStack ? target.closest('[data-moves]') : stack
+    if (changing && event.type === 'click') newUntil.set(changing, event.timeStamp + 1)
+  }
+
   return {
-    /** Call it once something new is drawn; `top` is the id of the entry that lies uppermost now. */
+    /** Call it once something else is drawn; `top` is the id of the entry that lies uppermost now. */
     dropUntilSeen(top = drawn) {
-      const isUncovered = top !== undefined && drawn !== undefined && top < drawn
-      closed = isUncovered && stack ? closingLayers(stack) : []
+      // The viewer knows what has been uncovered; and below the lowest page there was nothing to tap.
+      const isKnown = top! < drawn! || store.get(stackAtom).length === 1
       drawn = top
-      drawnAt = Infinity
-      hadControls = hasControls
-      rest((at) => {
-        drawnAt = at
-        hasControls = Boolean(stack?.querySelector('button:not([inert] *)'))
-      })
+      if (stack) rest(stack, isKnown ? 0 : GLANCE_MS)
     },
     /**
      * Made to be the `ref` of what comes into a page by itself, or in the place of something else: it rests,
      * while all that stood there before goes on taking taps.
      */
     dropUntilSeenIn(element: Element | null) {
-      if (!element) return
-      cameAt.set(element, Infinity)
-      rest((at) => cameAt.set(element, at))
+      if (element) rest(element, GLANCE_MS)
     },
     /** Keeps the taps from what stands in the stack's element; made to be its `ref`. */
     watch(element: HTMLElement | null) {
       stack = element
       const stop = new AbortController()
       const options = { capture: true, signal: stop.signal }
-      // Touches become these only when they are taps. On the window, since dialogs listen on the document.
-      for (const type of ['mousedown', 'click'] as const)
-        window.addEventListener(type, drop, options)
+      // On the window, since dialogs listen on the document.
       for (const type of ['pointerdown', 'touchstart'] as const)
-        window.addEventListener(type, dropPress, options)
+        window.addEventListener(type, onPress, options)
+      // Touches become these only when they are taps.
+      for (const type of ['mousedown', 'click'] as const)
+        window.addEventListener(type, onTap, options)
       return () => stop.abort()
     },
   }
 })
 
-/** None while a page leaves: it has covered everything. */
-function closingLayers(stack: HTMLElement): DOMRect[] {
-  if (stack.querySelector('[data-place=right]')) return []
-  const layers = [...stack.querySelectorAll('[inert] [role=dialog]')]
-  return layers.map((layer) => layer.getBoundingClientRect())
+function isOn(element: Element, { x, y }: Press): boolean {
+  const { left, right, top, bottom } = element.getBoundingClientRect()
+  return x >= left && x <= right && y >= top && y <= bottom
 }

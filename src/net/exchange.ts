@@ -1,4 +1,5 @@
 import type { App } from '../core/app'
+import { awaited } from '../core/awaited'
 import { inTime } from '../core/inTime'
 import type { HttpRequest, HttpResponse } from '../platform/http'
 import { readBackEndClock } from './backEndClock'
@@ -71,10 +72,12 @@ export async function exchange<T>(
       timeoutMs: TIME_LIMIT_MS,
       outlivesApp,
     }
-    const response = await send(app, request, shown)
-    readBackEndClock(app, response)
-    metric.setResponse(response)
-    return await take(response)
+    return await awaited(app, async () => {
+      const response = await send(app, request, shown)
+      readBackEndClock(app, response)
+      metric.setResponse(response)
+      return take(response)
+    })
   } finally {
     metric.stop()
   }

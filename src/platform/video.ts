@@ -129,4 +129,6 @@ export interface Video {
   createPlayer(options?: VideoOptions): VideoPlayer
   /** Fetches what players are made of: then the first one starts as fast as the others. */
   preload(): Promise<void>
+  /** Whether a player lacks what it is to show soon. */
+  isAwaited(): boolean
 }

@@ -7,13 +7,19 @@ export async function loadFonts(): Promise<void> {
     const whenIdle = window.requestIdleCallback ?? setTimeout
     whenIdle(resolve)
   })
-  await Promise.all([
-    import('@fontsource/barlow-condensed/latin-600-italic.css'),
-    // They come in a hundred pieces, and each one that arrives lays out the whole page again.
-    systemHasJapaneseLetters() || import('@fontsource-variable/noto-sans-jp/wght.css'),
-  ])
+  await add(import('@fontsource/barlow-condensed/latin-600-italic.css?inline'))
+  // They come in a hundred pieces, and each one that arrives lays out the whole page again.
+  if (!systemHasJapaneseLetters())
+    await add(import('@fontsource-variable/noto-sans-jp/wght.css?inline'))
   // Else the first amounts would change their look before the viewer's eyes.
   await document.fonts.load('italic 600 1em "Barlow Condensed"').catch(() => {})
+}
+
+/** As text: while a style sheet is on its way, WebKit shows nothing that is new on the page. */
+async function add(styles: Promise<{ default: string }>) {
+  const element = document.createElement('style')
+  element.textContent = (await styles).default
+  document.head.append(element)
 }
 
 /** Without them each one is drawn as the same empty box. */

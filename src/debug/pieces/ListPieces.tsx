@@ -4,6 +4,7 @@ import { useApp } from '../../core/useApp'
 import { EditModeActionBar } from '../../features/library/EditModeActionBar'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { MenuRow } from '../../ui/controls/MenuRow'
+import { ImageList } from '../../ui/lists/ImageList'
 import { PaginatedList } from '../../ui/lists/PaginatedList'
 import { AspectRatioImage } from '../../ui/pictures/AspectRatioImage'
 import { TwoColumnLayout } from '../../ui/unseen/TwoColumnLayout'
@@ -49,6 +50,13 @@ export function ListPieces() {
         <TwoColumnLayout
           itemCount={5}
           renderItem={(index) => <AspectRatioImage url={samplePoster(index)} />}
+        />
+      </Section>
+      <Section wide name="Linked pictures">
+        <ImageList
+          items={[{ imageUrl: samplePoster(0) }]}
+          labelOf={() => 'A drama'}
+          onSelect={() => {}}
         />
       </Section>
       <Section wide name="Paged list">

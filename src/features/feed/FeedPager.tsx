@@ -70,13 +70,10 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
   const [first, last] = [slots[0]!.number, slots.at(-1)!.number]
 
   useLayoutEffect(() => {
-    // The keys that turn would go out of reach with the slot that is left.
-    if (track.current!.contains(document.activeElement))
-      scroller.current!.focus({ preventScroll: true })
     if (target.current === current) return
     target.current = current
     track.current!.style.transform = shiftTo(current)
-  }, [current, scroller])
+  }, [current])
 
   useEffect(() => {
     const pager = track.current!.parentElement!
@@ -103,7 +100,16 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     motion.current.onfinish = onRest
     if (number === target.current) return
     target.current = number
+    handOver(element, number)
     onSelect(number)
+  }
+
+  /** The next tap may come before the new slot is drawn as the current one. */
+  function handOver(element: HTMLElement, number: number) {
+    // The keys that turn would go out of reach with the slot that is left.
+    if (element.contains(document.activeElement)) scroller.current!.focus({ preventScroll: true })
+    for (const slot of element.querySelectorAll<HTMLElement>('[data-slot]'))
+      slot.inert = slot.dataset.slot !== String(number)
   }
 
   function press(event: PointerEvent) {
@@ -156,7 +162,8 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     const finger = pull.current
     if (finger?.pointerId !== pointerId) return
     pull.current = undefined
-    if (finger.origin === undefined) return
+    // A tap is for the slot that comes: a busy phone may still have the other one below the finger.
+    if (finger.origin === undefined) return motion.current?.finish()
     const element = track.current!
     const velocity = speedOf(finger, timeStamp) / element.clientHeight
     const isFlick = Math.abs(velocity) > FLICK && Math.abs(clientY - finger.y) > FLICK_WAY
@@ -208,6 +215,7 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
             <div
               key={slot.number}
               className={styles.slot}
+              data-slot={slot.number}
               style={{ top: `${slot.number * 100}%` }}
               inert={slot.number !== current}
             >

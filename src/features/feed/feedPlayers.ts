@@ -172,7 +172,10 @@ export const feedPlayers = perPage((app, _, { signal }) => {
     },
     togglePlay() {
       const player = playerOf(current())
-      if (player.state().isPlaying) player.pause()
+      // Not by the player: a clip that is about to play can be stopped, too.
+      const isPaused = !store.get(isPausedAtom)
+      store.set(isPausedAtom, isPaused)
+      if (isPaused) player.pause()
       else player.play()
     },
     /** A clip that was stopped plays again when the viewer comes back from another page. */

@@ -33,7 +33,7 @@ import {
 } from './tabs'
 
 /** What floats and what moves comes when the home itself is there. */
-const PATIENCE_MS = 3_000
+const PATIENCE_MS = 15_000
 
 const RankingView = lazyView(async () => (await import('../ranking/RankingView')).RankingView)
 const HomePopups = lazyView(async () => (await import('../promotions/HomePopups')).HomePopups)

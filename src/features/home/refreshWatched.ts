@@ -1,6 +1,8 @@
 import type { App } from '../../core/app'
+import { detach } from '../../core/detach'
 import { homeRefreshRequestAtom, watchedEpisodesChangedAtom } from '../../core/homeRefresh'
 import { viewerAtom } from '../../core/viewer'
+import { whenQuiet } from '../../ui/whenQuiet'
 import { loadWatched } from './loadTopics'
 import { itemsOf } from './sectionFromLoadedTopic'
 import { workList } from './tabs'
@@ -8,6 +10,7 @@ import { topicsTab } from './topicsTab'
 
 /** By then the viewer may have watched something on another phone. */
 const OLD_AFTER_MS = 5 * 60 * 1000
+const PATIENCE_MS = 20_000
 
 /** When it was read last; null before the home was seen. */
 const readAtAtom = viewerAtom<Date | null>(null)
@@ -36,13 +39,32 @@ export async function refreshWatched(app: App): Promise<void> {
   }
 }
 
-async function readAgain(app: App) {
-  const { store } = app
+/**
+ * "Continue watching" comes to a new viewer's home while their first episode still covers it, and not
+ * before their eyes, where it would push everything down. Returns the way to stop.
+ */
+export function followFirstWatched(app: App): () => void {
+  return app.store.sub(watchedEpisodesChangedAtom, () => {
+    if (!app.store.get(watchedEpisodesChangedAtom) || tabsOf(app).listing.length > 0) return
+    detach(app, 'Reading what was watched first', async () => {
+      await whenQuiet(app, PATIENCE_MS)
+      await refreshWatched(app)
+    })
+  })
+}
+
+function tabsOf({ store }: App) {
   const tabs = (store.get(workList.atom).data?.tabBars ?? []).map(({ id }) => topicsTab(id))
   const loaded = tabs.filter((tab) => store.get(tab.atom).data)
   const listing = loaded.filter((tab) =>
     store.get(tab.atom).data!.sections.some(({ items }) => items.kind === 'episodeHistory'),
   )
+  return { loaded, listing }
+}
+
+async function readAgain(app: App) {
+  const { store } = app
+  const { loaded, listing } = tabsOf(app)
   // A new viewer has no such section yet, and only the tab knows its place.
   if (listing.length === 0) return loaded[0]?.refresh(app)
   const items = itemsOf(await loadWatched(app))

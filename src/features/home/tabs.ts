@@ -117,6 +117,8 @@ export function selectTab(app: App, index: number): void {
   const { data } = app.store.get(workList.atom)
   const tab = data?.tabBars[index]
   if (!tab || index === data?.activeTabIndex) return
+  // A link may turn to another tab before the home is drawn.
+  reportFirstTab(app)
   logTabSelectItem(app, tab)
   app.store.set(activeTabIdAtom, tab.id)
 }
@@ -131,7 +133,9 @@ export function reselectHome(app: App): void {
     )
   if (!tab) return
   scrollToTopRequests.add(app, null)
-  detach(app, 'Refreshing the home', topicsTab(tab.id).load(app))
+  const topics = topicsTab(tab.id)
+  if (app.store.get(topics.atom).state !== 'loading')
+    detach(app, 'Refreshing the home', topics.load(app))
 }
 
 function logTabSelectItem(app: App, tab: TopicsTab | undefined) {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 
 import type { TestApp } from '../../../testing/testApp'
+import { createTestClock, settle } from '../../../testing/testClock'
 import { createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import { watchCalls } from '../../../testing/watchCalls'
 import type { App } from '../../core/app'
@@ -9,7 +10,7 @@ import { TopicRemoteDataSource } from '../../net/sources/topic'
 import { libraryLists, removeTicked } from '../library/libraryPage'
 import { watchedSeasons } from '../library/watchedSeasons'
 import { refreshWatched } from './refreshWatched'
-import { refreshTabsIfRequested, selectTab, workList } from './tabs'
+import { refreshTabsIfRequested, reselectHome, selectTab, workList } from './tabs'
 import type { EpisodeHistoryTopicItem } from './topicSection'
 import { topicsTab } from './topicsTab'
 
@@ -90,6 +91,16 @@ test('each refresh that is asked for keeps the shown tab, and a failed one is ma
   await topicsTab('for-you').ensure(app)
   await refreshTabsIfRequested(app)
   expect(sectionsOf(app, 'for-you')).toEqual(undefined)
+})
+
+test('quick taps on the button of the home fetch it once', async () => {
+  const { app, service } = await createViewer({ clock: createTestClock(new Date()) })
+  await workList.ensure(app)
+  const calls = watchCalls(service)
+  for (const _tap of [1, 2, 3]) reselectHome(app)
+  await settle()
+  for (const path of ['/tabs/for-you/topics', '/free-promo/eligibility'])
+    expect(calls.filter((one) => one.endsWith(path))).toHaveLength(1)
 })
 
 test('another viewer finds nothing of the former one at home', async () => {

@@ -7,7 +7,7 @@ import { openWork } from '../../navigation/links'
 import { usePageState } from '../../navigation/perPage'
 import { usePage } from '../../navigation/usePage'
 import { track } from '../../net/track'
-import { AppBar } from '../../ui/screen/AppBar'
+import { BarPage } from '../../ui/screen/BarPage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { MessagePanel } from '../../ui/states/MessagePanel'
 import { Notes } from '../../ui/texts/Notes'
@@ -22,20 +22,17 @@ export function FreePromoEventPage() {
   const { title, campaign_ended } = useTexts().free_promo_topic.event_page
   useEffect(() => track.screen(app, 'freePromoEvent'), [app])
   return (
-    <div className={styles.page}>
-      <AppBar title={title} />
-      <div className={styles.body}>
-        <LoadedView source={usePageState(freePromoEventPage)}>
-          {({ promo }) =>
-            promo ? (
-              <Promotion promo={promo} />
-            ) : (
-              <MessagePanel message={campaign_ended} action={{ onTap: () => page.close() }} />
-            )
-          }
-        </LoadedView>
-      </div>
-    </div>
+    <BarPage title={title}>
+      <LoadedView source={usePageState(freePromoEventPage)}>
+        {({ promo }) =>
+          promo ? (
+            <Promotion promo={promo} />
+          ) : (
+            <MessagePanel message={campaign_ended} action={{ onTap: () => page.close() }} />
+          )
+        }
+      </LoadedView>
+    </BarPage>
   )
 }
 

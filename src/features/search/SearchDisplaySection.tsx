@@ -1,9 +1,7 @@
 import { useApp } from '../../core/useApp'
-import { Pressable } from '../../ui/controls/Pressable'
-import { AspectRatioImage } from '../../ui/pictures/AspectRatioImage'
+import { ImageList } from '../../ui/lists/ImageList'
 import { ImageHeaderSection } from '../../ui/screen/ImageHeaderSection'
 import type { DisplayType } from './displayTypes'
-import styles from './SearchDisplaySection.module.css'
 import type { OpenBy } from './SearchRankingRow'
 import { openSearchBanner, openSearchTile } from './searchTaps'
 import { WorkGrid } from './WorkGrid'
@@ -25,19 +23,11 @@ export function SearchDisplaySection({
           onSelect={(tile) => onOpen(() => openSearchTile(app, section, tile))}
         />
       ) : (
-        <ul className={styles.banners}>
-          {section.banners.map((banner, index) => (
-            <li key={index} className={styles.banner}>
-              <Pressable
-                className={styles.button}
-                aria-label={section.sectionTitle}
-                onPressed={() => onOpen(() => openSearchBanner(app, section, banner))}
-              >
-                <AspectRatioImage url={banner.imageUrl} className={styles.image} />
-              </Pressable>
-            </li>
-          ))}
-        </ul>
+        <ImageList
+          items={section.banners}
+          labelOf={() => section.sectionTitle}
+          onSelect={(banner) => onOpen(() => openSearchBanner(app, section, banner))}
+        />
       )}
     </ImageHeaderSection>
   )

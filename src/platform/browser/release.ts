@@ -5,19 +5,32 @@ const mark = 'dorv/left-release'
 /** `layers` fetch the code of what the platform itself draws over the app. */
 export function browserRelease(layers: readonly (() => Promise<unknown>)[]): Release {
   return {
-    async keep() {
+    async keep(turn) {
+      for (const fetchLayer of layers) {
+        await turn()
+        await fetchLayer().catch(() => {})
+      }
       // Some private windows refuse it.
-      await keepFiles().catch(() => {})
-      for (const fetchLayer of layers) await fetchLayer().catch(() => {})
+      await keepFiles(turn).catch(() => {})
     },
     startNewest,
   }
 }
 
-async function keepFiles() {
+async function keepFiles(turn: () => Promise<void>) {
   if (!(await startWorker())) return
   const { active } = await navigator.serviceWorker.ready
-  active?.postMessage('keep')
+  do await turn()
+  while (await keepMore(active!))
+}
+
+/** Tells whether files are still missing. */
+function keepMore(worker: ServiceWorker): Promise<boolean> {
+  return new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel()
+    port1.onmessage = ({ data }) => resolve(data)
+    worker.postMessage('keep', [port2])
+  })
 }
 
 /** Missing on pages without https. */

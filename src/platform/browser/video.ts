@@ -4,14 +4,16 @@ import { createDeck, type Deck, type DeckSettings } from './videoDeck'
 
 export function browserVideo(): Video {
   prepareVideosByTouch()
+  const decks = new Set<Deck>()
   return {
-    createPlayer: (options = {}) => createPlayer(options),
+    createPlayer: (options = {}) => createPlayer(options, decks),
     preload: async () => (await import('./shaka')).preloadShaka(),
+    isAwaited: () => [...decks].some((deck) => deck.isAwaited()),
   }
 }
 
 /** Two decks, as a disc jockey has them: one is shown, the other gets the next source ready. */
-function createPlayer(options: VideoOptions): VideoPlayer {
+function createPlayer(options: VideoOptions, decks: Set<Deck>): VideoPlayer {
   const stage = document.createElement('div')
   Object.assign(stage.style, { position: 'relative', width: '100%', height: '100%' })
   const listeners = new Set<(event: VideoEvent) => void>()
@@ -23,6 +25,7 @@ function createPlayer(options: VideoOptions): VideoPlayer {
   function addDeck(): Deck {
     const deck = createDeck(options, (event) => deck === shown && tell(event))
     deck.set(settings)
+    decks.add(deck)
     stage.append(deck.element)
     return deck
   }
@@ -88,8 +91,10 @@ function createPlayer(options: VideoOptions): VideoPlayer {
     dispose() {
       listeners.clear()
       leavePictureInPicture().catch(() => {})
-      shown.dispose()
-      next?.dispose()
+      for (const deck of [shown, next]) {
+        if (deck) decks.delete(deck)
+        deck?.dispose()
+      }
       stage.remove()
     },
   }

@@ -25,6 +25,8 @@ export interface Deck {
   readonly element: HTMLElement
   source(): VideoSource | undefined
   state(): VideoState
+  /** Whether it lacks what it is to show soon. */
+  isAwaited(): boolean
   variants(): VideoVariants
   load(source: VideoSource): void
   unload(): void
@@ -99,6 +101,8 @@ export function createDeck(
     tell('changed')
   })
   on('playing', () => {
+    // It may have been stopped since.
+    if (!isPlaying) return
     const event = isMoving ? 'changed' : 'playing'
     isMoving = true
     tell(event)
@@ -148,7 +152,7 @@ export function createDeck(
     const isEnd = isLoaded && seconds >= duration
     position = isEnd ? duration : Math.max(0, seconds)
     hasEnded = false
-    waitingSeek = video.seeking && isBuffered(video) ? position : undefined
+    waitingSeek = video.seeking && secondsAhead(video) > 0 ? position : undefined
     if (isLoaded && waitingSeek === undefined) video.currentTime = position
     // A browser tells of the end only while it plays.
     if (isEnd && !loop) end()
@@ -188,6 +192,12 @@ export function createDeck(
         error,
       }
     },
+    isAwaited() {
+      if (!source || error) return false
+      // The last piece may end a little before the film does.
+      const left = video.duration - video.currentTime - 0.5
+      return !hasFrame || (isPlaying && secondsAhead(video) < Math.min(bufferAhead / 2, left))
+    },
     async load(next) {
       leave(next)
       position = next.start ?? 0
@@ -223,8 +233,9 @@ export function createDeck(
   }
 }
 
-function isBuffered({ buffered, currentTime }: HTMLVideoElement): boolean {
+function secondsAhead({ buffered, currentTime }: HTMLVideoElement): number {
   for (let i = 0; i < buffered.length; i++)
-    if (buffered.start(i) <= currentTime && currentTime < buffered.end(i)) return true
-  return false
+    if (buffered.start(i) <= currentTime && currentTime < buffered.end(i))
+      return buffered.end(i) - currentTime
+  return 0
 }

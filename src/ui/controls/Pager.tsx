@@ -44,6 +44,8 @@ export function Pager({
 }: Props) {
   const pager = useRef<HTMLDivElement>(null)
   const aligned = useRef<number>(undefined)
+  /** Where the pager slides by itself, unless a finger takes it. */
+  const slidesTo = useRef<number>(undefined)
   const [place, setPlace] = useState(active)
 
   function follow() {
@@ -55,13 +57,14 @@ export function Pager({
   }
 
   useLayoutEffect(() => {
-    // At first the browser has the first page in view, and needn't be asked.
-    if (aligned.current === undefined && active === 0) {
-      aligned.current = active
-      return
-    }
-    const isNeighbour = Math.abs((aligned.current ?? NaN) - active) === 1
+    const before = aligned.current
     aligned.current = active
+    // The browser begins with the first page in view, and keeps the one that was shown while something
+    // covers the pager. To ask for it would lay out the whole page out of turn.
+    if ((before ?? 0) === active) return
+    const isNeighbour = Math.abs((before ?? NaN) - active) === 1
+    const isThere = Math.abs(positionOf(pager.current!) - active) < 0.01
+    slidesTo.current = isThere ? undefined : active
     bringIntoView(pager.current!, active, isNeighbour)
   }, [active])
 
@@ -77,8 +80,14 @@ export function Pager({
       ref={pager}
       className={classes(styles.pager, locked && styles.locked)}
       onScroll={(event) => event.target === pager.current && follow()}
+      onPointerDown={() => (slidesTo.current = undefined)}
       onScrollEnd={(event) => {
-        if (event.target === pager.current) onSelect?.(Math.round(positionOf(pager.current)))
+        if (event.target !== pager.current) return
+        const reached = Math.round(positionOf(pager.current))
+        // The end of a slide that another one has followed.
+        if (reached !== (slidesTo.current ?? reached)) return
+        slidesTo.current = undefined
+        onSelect?.(reached)
       }}
     >
       {pages.map((page, index) => (
@@ -117,8 +126,9 @@ function coarse(position: number) {
 
 /** A neighbour slides in; from further away all pages between would fly by. */
 function bringIntoView(pager: HTMLElement, index: number, isNeighbour: boolean) {
-  if (Math.abs(positionOf(pager) - index) < 0.01) return
   const behavior = isNeighbour && !isMotionReduced() ? 'smooth' : 'instant'
+  const isThere = Math.abs(positionOf(pager) - index) < 0.01
+  // Also when it is there: it may be about to slide away.
   pager.scrollTo({ left: index * pager.clientWidth, behavior })
-  if (behavior === 'instant') pager.animate({ opacity: [0, 1] }, 200)
+  if (behavior === 'instant' && !isThere) pager.animate({ opacity: [0, 1] }, 200)
 }

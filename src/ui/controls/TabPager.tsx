@@ -74,6 +74,7 @@ export function TabPager<Tab extends { readonly id: string; readonly name: strin
       {hasNames && (
         <TabList
           ref={names}
+          data-moves
           className={classes(styles.names, chips && styles.chips, small && styles.small)}
           active={active}
           onSelect={onSelect}

@@ -8,7 +8,7 @@ import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { whenQuiet } from '../../../ui/whenQuiet'
 import type { BannerTopicItem, TopicDestination } from '../topicSection'
 import styles from './BannerCarousel.module.css'
-import { useDestinationName } from './destinationName'
+import { useDestinationNames } from './destinationNames'
 
 const SlidingBanners = lazyView(async () => (await import('./SlidingBanners')).SlidingBanners)
 
@@ -17,33 +17,43 @@ interface Props {
   onSelect: (destination: TopicDestination) => unknown
 }
 
-const PATIENCE_MS = 3_000
+const PATIENCE_MS = 15_000
 
 /**
  * Banners that move on by themselves; the first one stands before they can. The pictures of the others
- * come after all that is on the screen, unless a finger asks for them.
+ * come one by one after all that is on the screen, unless a finger asks for them.
  */
 export function BannerCarousel({ items, onSelect }: Props) {
   const app = useApp()
   const first = items[0]!
   const ratio = useAspectRatio(first.thumbnailUrl) ?? 16 / 9
-  const [hasTurn, setHasTurn] = useState(false)
-  useEffect(() => void whenQuiet(app, PATIENCE_MS).then(() => setHasTurn(true)), [app])
+  const [pictures, setPictures] = useState(1)
+  useEffect(() => {
+    if (pictures >= items.length) return undefined
+    let isLeft = false
+    void whenQuiet(app, PATIENCE_MS).then(() => isLeft || setPictures(pictures + 1))
+    return () => void (isLeft = true)
+  }, [app, pictures, items.length])
   const slides = items.map((item, index) => (
     <Banner
       key={index}
       index={index}
       item={item}
-      hasPicture={index === 0 || hasTurn}
+      hasPicture={index < pictures}
       onSelect={onSelect}
     />
   ))
+  const resting = <div className={items.length > 1 ? styles.resting : undefined}>{slides[0]}</div>
   return (
-    <div style={{ '--ratio': ratio }} onPointerDown={() => setHasTurn(true)}>
-      {items.length === 1 ? (
-        slides
+    <div
+      style={{ '--ratio': ratio }}
+      // While one rests alone, the finger must find it in its place.
+      onPointerDown={() => pictures > 1 && setPictures(items.length)}
+    >
+      {pictures === 1 ? (
+        resting
       ) : (
-        <Suspense fallback={<div className={styles.resting}>{slides[0]}</div>}>
+        <Suspense fallback={resting}>
           <SlidingBanners>{slides}</SlidingBanners>
         </Suspense>
       )}
@@ -63,11 +73,12 @@ function Banner({
   onSelect: Props['onSelect']
 }) {
   const app = useApp()
+  const nameOf = useDestinationNames()
   return (
     <div className={styles.slide}>
       <Pressable
         className={styles.banner}
-        aria-label={useDestinationName(destination, index)}
+        aria-label={nameOf(destination, index)}
         onPressed={() => onSelect(destination)}
       >
         {/* The box stays under a finger that asks for the picture. */}

@@ -48,7 +48,11 @@ export function SlidingBanners({ children }: { children: readonly ReactNode[] })
       </div>
       <div className={styles.dots} aria-hidden>
         {children.map((_, index) => (
-          <span key={index} className={classes(styles.dot, index === current && styles.current)} />
+          <span
+            key={index}
+            className={classes(styles.dot, index === current && styles.current)}
+            onClick={() => carousel?.scrollTo(index)}
+          />
         ))}
       </div>
     </>

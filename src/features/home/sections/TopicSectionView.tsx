@@ -12,7 +12,7 @@ import { hasRankingTabAtom } from '../../ranking/homeTabs'
 import { openBestRanking, openTopicDestination } from '../topicTaps'
 import type { TopicDestination, TopicSection } from '../topicSection'
 import { BannerCarousel } from './BannerCarousel'
-import { ImageList } from './ImageList'
+import { LinkedImages } from './LinkedImages'
 import { PanelCarousel } from './PanelCarousel'
 import { SlideRow } from './SlideRow'
 import { TileGrid } from './TileGrid'
@@ -77,7 +77,7 @@ export const TopicSectionView = memo(function TopicSectionView({ section, guard 
       case 'tileTwoColumn':
         return <TileGrid items={items.value} columns={2} {...ranked} />
       case 'image':
-        return <ImageList items={items.value} onSelect={onSelect} />
+        return <LinkedImages items={items.value} onSelect={onSelect} />
       case 'episodeHistory':
         return <WatchHistoryTopicRow items={items.value} onSelect={onSelect} />
       case 'ranking':

@@ -95,12 +95,25 @@ export function createPlayback(
     if (!life.signal.aborted) await happen(happening)
   }
 
+  const waits = new Set<() => void>()
+  // The timers would keep a closed page in memory.
+  life.signal.addEventListener('abort', () => waits.forEach((stop) => stop()))
+
+  function wait(milliseconds: number, what: Happening) {
+    if (life.signal.aborted) return
+    const stop = clock.after(milliseconds, () => {
+      waits.delete(stop)
+      void happen(what)
+    })
+    waits.add(stop)
+  }
+
   function obey(order: PlaybackOrder): void | Promise<void> {
     switch (order.do) {
       case 'search':
         return search(order.search)
       case 'wait':
-        return void clock.after(order.milliseconds, () => void happenLater(order.what))
+        return wait(order.milliseconds, order.what)
       case 'load':
         return video.load(order.source)
       case 'preload':

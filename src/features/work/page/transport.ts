@@ -16,6 +16,8 @@ const speeds: Record<PlaybackSpeed, { rate: number; next: PlaybackSpeed }> = {
 
 /** In seconds: how far one step goes. */
 export const SEEK_STEP = 5
+/** Whoever goes on stepping after the end of an episode has seen by then that it is over. */
+const NOTICED_MS = 1_000
 /** Letting go of the seek bar so close to the end ends the episode. */
 const END_MARGIN = 0.5
 const END = 0.999
@@ -25,8 +27,9 @@ export interface Transport {
   setSpeed(speed: PlaybackSpeed): void
   /** From 1 to 1.3, to 1.5 and back. */
   changeSpeed(): void
-  stepForward(): void
-  stepBackward(): void
+  /** False when the step was still meant for the episode before. */
+  stepForward(): boolean
+  stepBackward(): boolean
   /** The finger has taken the seek bar: the video rests under it. */
   startScrub(): void
   /** To this part of the video, 0 to 1. */
@@ -59,10 +62,17 @@ export function createTransport(
     panel.release()
   }
 
+  let lastStep: { at: number; episodeId?: string } = { at: -Infinity }
+
   function step(seconds: number) {
+    const episodeId = store.get(currentIdAtom)
+    const at = app.clock.now().getTime()
+    if (episodeId !== lastStep.episodeId && at - lastStep.at < NOTICED_MS) return false
+    lastStep = { at, episodeId }
     const { position, duration } = video.state()
     if (duration !== undefined) video.seek(position + seconds)
     rest()
+    return true
   }
 
   return {

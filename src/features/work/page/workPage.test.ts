@@ -128,6 +128,20 @@ test('who is up to date with a running series sees its last episode again, which
   expect(ends).toHaveLength(1)
 })
 
+test('steps that go on after the end of an episode leave the next one where it begins', async () => {
+  const { app, clock } = await createViewer()
+  const work = openWork(app, { workId: 'rainy-husband' })
+  await clock.advance(22 * SECOND)
+  for (const _ of [1, 2, 3]) {
+    work.transport.stepForward()
+    await clock.advance(SECOND / 4)
+  }
+  expect(shown(app, work)).toBe('rainy-husband-1-e2 at 0')
+  await clock.advance(SECOND)
+  work.transport.stepForward()
+  expect(shown(app, work)).toMatch(/^rainy-husband-1-e2 at [67]$/)
+})
+
 test.each(['the viewer', 'the connection'])(
   'a locked episode that was opened on another phone plays when %s comes back',
   async (who) => {

@@ -4,8 +4,9 @@ import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { IconButton } from '../../../ui/controls/IconButton'
+import { ProgressBar } from '../../../ui/states/ProgressBar'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
-import { waitText } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
+import { SeasonWaitFreeBadgeLabel } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
 import {
   WAIT_TICKET_PERIOD,
   type FreeAfterAdStatus,
@@ -34,7 +35,6 @@ export function FreeAccessRows({
 function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'disable' }> }) {
   const texts = useTexts()
   const remaining = status.kind === 'charging' ? Math.floor(status.remainingTime) : 0
-  const charged = Math.max(0, WAIT_TICKET_PERIOD - remaining) / WAIT_TICKET_PERIOD
   return (
     <Row
       tips="wait"
@@ -47,15 +47,17 @@ function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'dis
       }
       message={texts.work_detail_free_after_wait_message}
     >
-      {status.kind === 'available' ? (
-        <p className={styles.free}>{texts.work_detail_free_after_wait_status_available}</p>
-      ) : (
-        // Nobody waits for 0 minutes.
-        <p className={styles.charging}>{waitText(texts, Math.ceil(remaining / 60) * 60)}</p>
-      )}
-      <div className={styles.track}>
-        <span style={{ width: `${charged * 100}%` }} />
-      </div>
+      <SeasonWaitFreeBadgeLabel
+        status={
+          status.kind === 'available' ? status : { kind: 'charging', remainingSeconds: remaining }
+        }
+      />
+      <ProgressBar
+        look="wait"
+        height={6}
+        position={WAIT_TICKET_PERIOD - remaining}
+        length={WAIT_TICKET_PERIOD}
+      />
     </Row>
   )
 }

@@ -26,7 +26,7 @@ export function CreatorDetailPage({ creatorId }: { creatorId: string }) {
     const workId = usableId(/^\/works\/([^/?#]+)$/.exec(message)?.[1])
     if (workId) return openWork(app, { workId })
     if (message === 'SNS') return undefined
-    if (message === 'shareCreator') return share()
+    if (message.includes('shareCreator')) return share()
     creatorName.current = readRecord(CreatorInfo, JSON.parse(message)).name ?? ''
     return undefined
   }

@@ -44,8 +44,8 @@ export function createPictureGestures(
 
   function seek(seekType: DoubleTapSeekType) {
     if (video.state().duration === undefined) return
-    if (seekType === 'forward') transport.stepForward()
-    else transport.stepBackward()
+    const hasMoved = seekType === 'forward' ? transport.stepForward() : transport.stepBackward()
+    if (!hasMoved) return
     const before = store.get(doubleTapLabelAtom)
     const isMore = before?.seekType === seekType && !before.isHidden
     const totalSeconds = isMore ? before.totalSeconds + SEEK_STEP : SEEK_STEP
