@@ -16,6 +16,7 @@ import { scrollToTopRequests } from './tabs'
 import { TopicsSkeleton } from './TopicsSkeleton'
 import { topicsTab, type TopicsTabContent } from './topicsTab'
 import styles from './TopicsTabView.module.css'
+import { useHeldPlace } from './useHeldPlace'
 
 interface Props {
   tabId: string
@@ -29,6 +30,7 @@ export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
   const scroller = useRef<HTMLDivElement>(null)
   const tab = topicsTab(tabId)
   const previewCards = usePreviews(scroller, isActive)
+  useHeldPlace(scroller)
   return (
     <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)}>
       {isActive && <ScrollToTop scroller={scroller} />}
