@@ -69,12 +69,15 @@ test('the help centre learns who writes to it, and gets a small photo', async ()
 
 test('a link in an event page, touched first of all, opens a work above it', async () => {
   const { page } = await openApp({ hasAccount: true })
+  const errors: Error[] = []
+  page.on('pageerror', (error) => errors.push(error))
   await page.goto(`${page.url()}event-page?path=seven-nights`)
   const event = page.frameLocator('iframe')
   await event.getByRole('link').first().click()
   await page.locator('video').waitFor({ state: 'attached' })
   await page.evaluate(() => history.back())
   await event.getByRole('link').first().waitFor()
+  expect(errors).toEqual([])
 })
 
 test('Back closes the offers, and the next Back the page below them', async () => {

@@ -23,7 +23,8 @@ export async function fetchTheRest(app: App): Promise<void> {
   const others = [() => readPlaces(app), ...film, loadFonts, ...preloadOthers]
   for (const fetch of [...others, () => release.keep(turn)]) {
     await turn()
-    await fetch()
+    // One that fails holds up no other.
+    await fetch().catch(() => {})
   }
   done.abort()
 }

@@ -65,6 +65,21 @@ test('a page or dialog that fails to draw leaves the rest of the app alone', asy
   expect(reasons).toMatchObject([{ reason: 'Drawing a page' }, { reason: 'Drawing a page' }])
 })
 
+test('a page that rests is awake soon after, also when something above it is tapped meanwhile', async () => {
+  const { app } = createTestApp()
+  bindPages(app, [page(searchLocation, () => <p>Found</p>)])
+  go(app, searchLocation())
+  render(
+    <AppProvider app={app}>
+      <PageStack />
+    </AppProvider>,
+  )
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect(document.querySelector('[data-resting]')).not.toBeNull()
+  fireEvent.click(document.body, { detail: 1 })
+  await vi.waitFor(() => expect(document.querySelector('[data-resting]')).toBeNull())
+})
+
 test('a slider that a quick tap uncovers stays where it is, and then moves', async () => {
   const { app } = createTestApp()
   const move = vi.fn()

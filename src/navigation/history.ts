@@ -1,7 +1,7 @@
 import { atom } from 'jotai'
 
 import type { App } from '../core/app'
-import { isBackTaken } from '../platform/coveringLayers'
+import { offerBack } from '../platform/coveringLayers'
 import { goBack, stackAtom } from './stack'
 
 /** The browser has just drawn the way back itself, as under a swipe from the edge. */
@@ -62,7 +62,7 @@ export function startHistory(app: App): () => void {
     if (depth !== target && !isOnItsWay) {
       target = depth
       isTouched = false
-      if (steps <= 0 || !isBackTaken()) {
+      if (steps <= 0 || !offerBack()) {
         for (let step = 0; step < steps; step += 1) goBack(app)
         app.store.set(isDrawnByBrowserAtom, event.hasUAVisualTransition ?? isWebKit())
       }

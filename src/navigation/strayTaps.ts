@@ -22,17 +22,19 @@ export const strayTaps = perApp(({ store }) => {
   let drawn: number | undefined
   let press = noPress
 
+  function rest(element: Element, until: number) {
+    newUntil.set(element, until)
+    element.toggleAttribute('data-resting', true)
+    setTimeout(() => {
+      if (newUntil.get(element) === until) element.toggleAttribute('data-resting', false)
+    }, RESTING_MS)
+  }
+
   /** Counted from when the viewer can see it, however long that takes. */
-  function rest(element: Element, glance: number) {
+  function restFromSight(element: Element, glance: number) {
     newUntil.set(element, Infinity)
     element.toggleAttribute('data-resting', true)
-    requestAnimationFrame(() => {
-      const end = performance.now() + glance
-      newUntil.set(element, end)
-      setTimeout(() => {
-        if (newUntil.get(element)! <= end) element.toggleAttribute('data-resting', false)
-      }, RESTING_MS)
-    })
+    requestAnimationFrame(() => rest(element, performance.now() + glance))
   }
 
   function isStray(target: Element) {
@@ -54,8 +56,8 @@ export const strayTaps = perApp(({ store }) => {
   }
 
   function onTap(event: MouseEvent) {
-    // Keys and screen readers click without a press.
-    if (event.detail === 0 || !stack) return
+    // Keys and screen readers click without a press, and so does the window for a web page that is touched.
+    if (!event.detail || !stack) return
     const target = event.target as Element
     const isInStack = stack.contains(target)
     if (isInStack && isStray(target)) {
@@ -66,7 +68,7 @@ export const strayTaps = perApp(({ store }) => {
     // What lies over the stack, such as an ad or the phone's store, may go with any tap, and what bears this
     // mark moves: then a quick repeat would fall on something else. A tap can begin and end at one time.
     const changing = isInStack ? target.closest('[data-moves]') : stack
-    if (changing && event.type === 'click') newUntil.set(changing, event.timeStamp + 1)
+    if (changing && event.type === 'click') rest(changing, event.timeStamp + 1)
   }
 
   return {
@@ -75,14 +77,14 @@ export const strayTaps = perApp(({ store }) => {
       // The viewer knows what has been uncovered; and below the lowest page there was nothing to tap.
       const isKnown = top! < drawn! || store.get(stackAtom).length === 1
       drawn = top
-      if (stack) rest(stack, isKnown ? 0 : GLANCE_MS)
+      if (stack) restFromSight(stack, isKnown ? 0 : GLANCE_MS)
     },
     /**
      * Made to be the `ref` of what comes into a page by itself, or in the place of something else: it rests,
      * while all that stood there before goes on taking taps.
      */
     dropUntilSeenIn(element: Element | null) {
-      if (element) rest(element, GLANCE_MS)
+      if (element) restFromSight(element, GLANCE_MS)
     },
     /** Keeps the taps from what stands in the stack's element; made to be its `ref`. */
     watch(element: HTMLElement | null) {

@@ -6,8 +6,8 @@ export function takeBack(onBack: () => void): () => void {
   return () => layers.delete(onBack)
 }
 
-/** Gives Back to the uppermost of these layers; false when there is none. */
-export function isBackTaken(): boolean {
+/** To the uppermost of these layers; false when there is none that takes it. */
+export function offerBack(): boolean {
   const onBack = Array.from(layers).at(-1)
   onBack?.()
   return onBack !== undefined

@@ -24,9 +24,7 @@ export function WaitFreeLabel({
   if (type.kind === 'canWaitFree') return <Wait secondsLeft={0} />
   return (
     <Countdown end={new Date(readAt.getTime() + type.remainingTime * 1000)}>
-      {({ hours, minutes, seconds }) => (
-        <Wait secondsLeft={(hours * 60 + minutes) * 60 + seconds} />
-      )}
+      {(_, secondsLeft) => <Wait secondsLeft={secondsLeft} />}
     </Countdown>
   )
 }

@@ -8,5 +8,5 @@ const answer = sharedAnswer((app) => app.platform.store.offerings())
 /** All that the store sells, for everybody who shows or looks up a price. */
 export const storeOfferings = (app: App) => answer.read(app, FRESH_FOR_MS)
 
-/** After a purchase: what a newcomer is offered is gone with it. */
+/** What a newcomer is offered is gone with the first purchase. */
 export const forgetOfferings = answer.forget

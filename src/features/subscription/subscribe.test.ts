@@ -8,7 +8,7 @@ import { activeSubscriptionAtom } from '../../core/subscriber'
 import type { SubscriptionPackageType } from '../../models/subscription'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
-import { plansOf, type SubscriptionPlan } from './plans'
+import { firstPhase, plansOf, subscriptionPlans, type SubscriptionPlan } from './plans'
 import { purchaseSubscription } from './subscribe'
 import { syncSubscription } from './syncSubscription'
 
@@ -91,7 +91,13 @@ test.each([
   if (isChange) await buy('weekly')
   const toldOf = () => app.store.get(toastsAtom).map(({ content }) => content)
   const count = () => app.platform.journal.entries('videoMarketing').length
+  async function hasFirstPrice() {
+    await subscriptionPlans.refresh(app)
+    const plans = app.store.get(subscriptionPlans.atom).data!
+    return plans.some(({ offerOption }) => firstPhase(offerOption))
+  }
   const before = count()
+  expect(await hasFirstPrice()).toBe(!isChange)
   Object.defineProperty(viewer, 'paysBy', {
     get() {
       if (isChange) controls.fail({ at: '/store/*', answer: 'lost' })
@@ -109,6 +115,7 @@ test.each([
   await settle()
   expect(count() - before).toBe(1)
   expect(toldOf()).toMatchObject([{ props: { title: told } }])
+  expect(await hasFirstPrice()).toBe(false)
 })
 
 describe('a change of plan never leaves two', () => {

@@ -11,7 +11,7 @@ import {
   StoreError,
   type StoreOrder,
 } from '../../platform/store'
-import { forgetOfferings, storeOfferings } from '../store/offerings'
+import { storeOfferings } from '../store/offerings'
 import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
@@ -86,8 +86,6 @@ async function buy(app: App, purchase: SubscriptionPurchase): Promise<Subscripti
   if (!entitlement)
     return { kind: 'failed', error: purchaseError(app, 'subscription', 'noActiveSubscription') }
   setSubscription(app, await boughtData(app, plan, customer, entitlement), customer)
-  // A first price is gone with the first purchase.
-  forgetOfferings(app)
   detach(app, 'Reporting a plan', reportOrder(app, customer.activeSubscriptions))
   return { kind: 'succeeded' }
 }

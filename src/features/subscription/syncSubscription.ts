@@ -9,7 +9,7 @@ import { viewerAtom, viewerIdAtom } from '../../core/viewer'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { track } from '../../net/track'
 import type { StoreCustomer } from '../../platform/store'
-import { storeOfferings } from '../store/offerings'
+import { forgetOfferings, storeOfferings } from '../store/offerings'
 import { clearAutoPurchaseSettings } from '../watching/autoPurchaseSetting'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
 
@@ -70,8 +70,12 @@ const reportedStatusAtom = viewerAtom('')
 function write(app: App, known: ActiveSubscriptionData | null) {
   const { store } = app
   const before = store.get(activeSubscriptionAtom)
-  // The service shows subscribers another home.
-  if (before !== undefined && !before !== !known) requestHomeRefresh(app)
+  if (before !== undefined && !before !== !known) {
+    // The service shows subscribers another home.
+    requestHomeRefresh(app)
+    // A first price is gone with the first purchase, also with one that is paid later.
+    forgetOfferings(app)
+  }
   store.set(subscriptionStatusAtom, { lastSync: known ? 'synced' : 'notSubscribed', known })
   const plan = known?.paidSubscription?.packageType
   const isRegular = plan === 'weekly' || plan === 'monthly'

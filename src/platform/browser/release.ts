@@ -19,16 +19,20 @@ export function browserRelease(layers: readonly (() => Promise<unknown>)[]): Rel
 
 async function keepFiles(turn: () => Promise<void>) {
   if (!(await startWorker())) return
-  const { active } = await navigator.serviceWorker.ready
+  const registration = await navigator.serviceWorker.ready
   do await turn()
-  while (await keepMore(active!))
+  while (await keepMore(registration.active!))
 }
+
+/** A worker of an older release, or one that the browser has stopped, never answers. */
+const PATIENCE_MS = 60_000
 
 /** Tells whether files are still missing. */
 function keepMore(worker: ServiceWorker): Promise<boolean> {
   return new Promise((resolve) => {
     const { port1, port2 } = new MessageChannel()
     port1.onmessage = ({ data }) => resolve(data)
+    setTimeout(() => resolve(false), PATIENCE_MS)
     worker.postMessage('keep', [port2])
   })
 }

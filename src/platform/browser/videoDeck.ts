@@ -196,7 +196,8 @@ export function createDeck(
       if (!source || error) return false
       // The last piece may end a little before the film does.
       const left = video.duration - video.currentTime - 0.5
-      return !hasFrame || (isPlaying && secondsAhead(video) < Math.min(bufferAhead / 2, left))
+      // No frame need follow: some phones fetch none before they play, and may refuse that.
+      return !isLoaded || (isPlaying && secondsAhead(video) < Math.min(bufferAhead / 2, left))
     },
     async load(next) {
       leave(next)

@@ -5,9 +5,9 @@ import { classes } from '../classes'
 import { Pressable } from '../controls/Pressable'
 import { Icon } from '../pictures/Icon'
 import { NetworkImage } from '../pictures/NetworkImage'
+import { inPhrases } from '../texts/inPhrases'
 import { useScreenWidth } from '../useScreenSize'
 import { thumbnailCardSize, type ThumbnailCardSizeType } from './thumbnailCardSize'
-import { inPhrases } from '../texts/inPhrases'
 import styles from './ThumbnailTile.module.css'
 
 interface Props {

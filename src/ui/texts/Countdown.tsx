@@ -5,7 +5,7 @@ import { countDown, secondsUntil, timeLeft, type TimeLeft } from './timeLeft'
 
 interface Props {
   end: Date
-  children: (left: TimeLeft) => ReactNode
+  children: (left: TimeLeft, allSeconds: number) => ReactNode
 }
 
 /**
@@ -22,5 +22,5 @@ export function Countdown({ end, children }: Props) {
 
   useEffect(() => countDown(app, new Date(moment), setLeft), [app, moment])
 
-  return children(timeLeft(left))
+  return children(timeLeft(left), left)
 }

@@ -2,16 +2,16 @@ import { useAtomValue } from 'jotai'
 
 import { isPremiumAtom } from '../../../core/subscriber'
 import { useTexts } from '../../../i18n/locale'
-import { ContinueWatchingThumbnail } from './ContinueWatchingThumbnail'
-import { Countdown } from '../../../ui/texts/Countdown'
-import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
 import { Pressable } from '../../../ui/controls/Pressable'
-import { SeasonWaitFreeBadgeLabel } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
 import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
 import { TileRow } from '../../../ui/lists/TileRow'
+import { Countdown } from '../../../ui/texts/Countdown'
+import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
+import { inPhrases } from '../../../ui/texts/inPhrases'
+import { SeasonWaitFreeBadgeLabel } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
 import { useScreenWidth } from '../../../ui/useScreenSize'
 import type { EpisodeHistoryTopicItem, TopicDestination } from '../topicSection'
-import { inPhrases } from '../../../ui/texts/inPhrases'
+import { ContinueWatchingThumbnail } from './ContinueWatchingThumbnail'
 import styles from './WatchHistoryTopicRow.module.css'
 
 /**
@@ -64,9 +64,7 @@ function TicketLine({
     )
   return (
     <Countdown end={ticketReturnsAt}>
-      {({ hours, minutes, seconds }) => (
-        <Ticket wait={(hours * 60 + minutes) * 60 + seconds} adFreeType={adFreeType} />
-      )}
+      {(_, secondsLeft) => <Ticket wait={secondsLeft} adFreeType={adFreeType} />}
     </Countdown>
   )
 }

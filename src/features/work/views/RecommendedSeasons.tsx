@@ -5,8 +5,8 @@ import { open } from '../../../navigation/open'
 import { workDetailLocation } from '../../../navigation/routes'
 import { usePreventMultiTap } from '../../../ui/controls/usePreventMultiTap'
 import { ThumbnailTile } from '../../../ui/lists/ThumbnailTile'
-import { useWorkNames } from '../../watching/workNames'
 import { inPhrases } from '../../../ui/texts/inPhrases'
+import { useWorkNames } from '../../watching/workNames'
 import styles from './RecommendedSeasons.module.css'
 
 const MOST_SHOWN = 9

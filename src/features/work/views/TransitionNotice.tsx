@@ -1,58 +1,12 @@
-import type { App } from '../../../core/app'
-import { busy } from '../../../core/busy'
-import { isPremiumAtom } from '../../../core/subscriber'
 import { useTexts } from '../../../i18n/locale'
 import { useHasPage } from '../../../navigation/pages'
 import { subscriptionDetailLocation } from '../../../navigation/routes'
-import { push } from '../../../navigation/stack'
-import { track } from '../../../net/track'
 import { PrimaryButton } from '../../../ui/controls/Button'
-import { showToastView } from '../../../ui/layers/toasts'
 import { Lines } from '../../../ui/texts/Lines'
-import { closeSheets } from '../page/closeSheets'
-import type { WorkPage } from '../page/workPage'
-import type { WorkPageRequest } from '../page/workPageRequests'
 import styles from './TransitionNotice.module.css'
 
-const SHOWN_MS = 4_000
-
-const noticing = busy()
-
-/**
- * The viewer has jumped ahead: says that the episode before comes first, and leads to the plans. Who has
- * subscribed there sees the episode, and for all others the video goes on.
- */
-export async function keepInOrder(
-  app: App,
-  page: WorkPage,
-  { episodeId, wasPlaying }: WorkPageRequest,
-): Promise<void> {
-  const { playback, video } = page
-  await noticing.run(app, async () => {
-    if (await showNotice(app))
-      await push(app, subscriptionDetailLocation({ isAutoPopAfterPurchase: true }))
-  })
-  if (app.store.get(isPremiumAtom)) {
-    closeSheets(app, page)
-    await playback.choose(episodeId)
-  } else if (wasPlaying && !video.state().isPlaying) playback.togglePlay()
-}
-
-/** True when the viewer wants to see the plans. */
-function showNotice(app: App): Promise<boolean> {
-  track.event(app, 'episodeTransitionBlockToastShown')
-  return new Promise((resolve) => {
-    function openPlans() {
-      close()
-      resolve(true)
-    }
-    const notice = <TransitionNotice onPlans={openPlans} />
-    const close = showToastView(app, notice, { duration: SHOWN_MS })
-    app.clock.after(SHOWN_MS, () => resolve(false))
-  })
-}
-
-function TransitionNotice({ onPlans }: { onPlans: () => void }) {
+/** Tells a viewer who has jumped ahead that the episode before comes first. */
+export function TransitionNotice({ onPlans }: { onPlans: () => void }) {
   const texts = useTexts().work_detail_block_toast
   const hasPlans = useHasPage(subscriptionDetailLocation)
   return (

@@ -1,5 +1,5 @@
-import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
 import { takeVideo } from '../touchedVideos'
+import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
 import { openFilm, type Film } from './film'
 import type { PrepareSpot } from './rewardedAds'
 

@@ -5,7 +5,7 @@ import { createViewer, orderOf } from '../../../../testing/viewer'
 import { pop, topPage } from '../../../navigation/stack'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { syncSubscription } from '../../subscription/syncSubscription'
-import { keepInOrder } from './TransitionNotice'
+import { keepInOrder } from './keepInOrder'
 
 test('who jumps ahead is held to the order, and sees the episode once they have subscribed', async () => {
   const { app, clock } = await createViewer()
