@@ -60,8 +60,10 @@ test('the tabs are switched by tap and finger, and each is found where it was le
 test('after the first film the home comes back with "Continue watching", and nothing moves', async () => {
   const { page } = await openApp({ hasAccount: true })
   await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
+  // It is read while the film still covers the home.
+  await page.waitForResponse(/main-viewing-episodes-histories/)
   await plays(page)
-  await page.waitForTimeout(4000)
+  await page.waitForTimeout(1000)
   const firstSeen = page.evaluate(async () => {
     const headings = () =>
       [...document.querySelectorAll('h2')].filter((heading) =>

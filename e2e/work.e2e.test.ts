@@ -38,17 +38,14 @@ test('of quick taps on the episodes, those on another row count', async () => {
   await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
   await leaveFullScreen(page)
   const row = (number: number) => page.getByRole('button', { name: `第${number}話` })
-  const tap = async (...numbers: number[]) => {
+  const lastOfQuickTaps = async (...numbers: number[]) => {
+    await row(numbers[0]!).hover()
     const boxes = await Promise.all(numbers.map((number) => row(number).boundingBox()))
     for (const box of boxes) await page.touchscreen.tap(box!.x + 100, box!.y + box!.height / 2)
     await page.waitForTimeout(1000)
+    return page.locator('[data-moves] [aria-current]').innerText()
   }
-  const isChosen = (number: number) => row(number).getAttribute('aria-current')
-  await row(5).scrollIntoViewIfNeeded()
-  await tap(3, 4)
-  expect(await isChosen(4)).toBe('true')
-  // The first tap moves the next row below the finger.
-  await row(5).scrollIntoViewIfNeeded()
-  await tap(5, 5)
-  expect(await isChosen(5)).toBe('true')
+  expect(await lastOfQuickTaps(2, 3)).toContain('第3話')
+  // The first tap moves another row below the finger.
+  expect(await lastOfQuickTaps(5, 5)).toContain('第5話')
 })
