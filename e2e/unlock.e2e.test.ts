@@ -16,7 +16,11 @@ test('a locked episode opens by waiting, for an ad, for coins and for subscriber
 
   await pickEpisode(page, 20)
   await sheet.getByRole('button', { name: 'CMを見て無料で視聴' }).tap()
-  await page.locator('dialog video').evaluate((ad: HTMLVideoElement) => (ad.playbackRate = 16))
+  const ad = page.locator('dialog video')
+  // As a call does.
+  await ad.evaluate((film: HTMLVideoElement) => film.pause())
+  await page.getByRole('button', { name: '再生', exact: true }).tap()
+  await ad.evaluate((film: HTMLVideoElement) => (film.playbackRate = 16))
   await sheet.waitFor({ state: 'detached' })
   await plays(page)
 

@@ -64,7 +64,7 @@ export function startHistory(app: App): () => void {
       isTouched = false
       if (steps <= 0 || !isBackTaken()) {
         for (let step = 0; step < steps; step += 1) goBack(app)
-        app.store.set(isDrawnByBrowserAtom, event.hasUAVisualTransition)
+        app.store.set(isDrawnByBrowserAtom, event.hasUAVisualTransition ?? isWebKit())
       }
     }
     target = undefined
@@ -94,7 +94,10 @@ export function startHistory(app: App): () => void {
   }
 }
 
-const mayAddSteps = () => !navigator.vendor.startsWith('Apple') || navigator.userActivation.isActive
+/** Before Safari 18 it didn't say what it has drawn; on a phone Back there mostly is a swipe. */
+const isWebKit = () => navigator.vendor.startsWith('Apple')
+
+const mayAddSteps = () => !isWebKit() || navigator.userActivation.isActive
 
 /** Past the steps that links inside web pages have left in between, which `history.go` would count. */
 function travel(steps: number): void {

@@ -18,6 +18,7 @@ import { scrollToTopRequests } from './tabs'
 import { TopicsSkeleton } from './TopicsSkeleton'
 import { topicsTab, type TopicsTabContent } from './topicsTab'
 import styles from './TopicsTabView.module.css'
+import { useHeldPlace } from './useHeldPlace'
 
 interface Props {
   tabId: string
@@ -34,6 +35,7 @@ export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
   // It hears of nothing new while it is covered, and is drawn anew when it is uncovered.
   usePage()
   const previewCards = usePreviews(scroller, isActive)
+  useHeldPlace(scroller)
   return (
     <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)}>
       {isActive && <ScrollToTop scroller={scroller} />}

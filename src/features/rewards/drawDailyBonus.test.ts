@@ -8,6 +8,7 @@ import { go, goBack, stackAtom } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { DailyBonusRemoteDataSource } from '../../net/sources/dailyBonus'
 import { memoryStorage } from '../../platform/browser/storage'
+import type { VideoEvent } from '../../platform/video'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { dailyBonus } from './dailyBonus'
 import { drawDailyBonus } from './drawDailyBonus'
@@ -118,6 +119,21 @@ test('nobody waits long for a film that does not come, or sees one after they ha
   isOpen = false
   await last
   expect([overlays(phone), (await coinsOf(phone))[0]]).toEqual([[], 216])
+})
+
+test('a phone that plays no film by itself shows the coins at once', async () => {
+  const phone = await phoneAtHome({ draws: 4 })
+  const { createPlayer } = phone.video
+  phone.video.createPlayer = () => {
+    let tell = (_event: VideoEvent) => {}
+    const listen = (listener: typeof tell) => {
+      tell = listener
+      return () => {}
+    }
+    return { ...createPlayer(), load() {}, listen, play: () => tell('soundRefused') }
+  }
+  await draw(phone)
+  expect([overlays(phone), await coinsOf(phone)]).toEqual([[], [108, 1]])
 })
 
 test('the last draw whose answer was lost is told when the viewer looks again', async () => {

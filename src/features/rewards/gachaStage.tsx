@@ -44,13 +44,22 @@ export function openGachaStage(app: App): GachaStage {
 
 function load({ clock }: App, video: VideoPlayer, url: string): Promise<boolean> {
   return new Promise((resolve) => {
+    let isSilent = false
     const stopWaiting = clock.after(PATIENCE_MS, () => resolve(false))
     video.listen((event) => {
-      if (event !== 'firstFrame' && event !== 'error') return
+      if (event === 'soundRefused' && !isSilent) {
+        isSilent = true
+        video.setMuted(true)
+        return video.play()
+      }
+      // A phone that saves power refuses silent films, too.
+      if (event !== 'firstFrame' && event !== 'error' && event !== 'soundRefused') return
       stopWaiting()
       resolve(event === 'firstFrame')
     })
     video.load({ url })
+    // iPhones fetch no picture before.
+    video.play()
   })
 }
 
@@ -90,10 +99,6 @@ async function show(app: App, video: VideoPlayer): Promise<void> {
     video.listen((event) => {
       if (event === 'progress') wait()
       if (event === 'error') movie.close()
-      if (event === 'soundRefused') {
-        video.setMuted(true)
-        video.play()
-      }
       if (event === 'ended') {
         hasEnded = true
         stopWaiting()

@@ -31,7 +31,8 @@ export function createPlainVideoStream(
           left.abort()
           resolve(false)
         }
-        video.addEventListener('loadeddata', () => resolve(true), { signal })
+        // An iPhone fetches no more than this before `play()`.
+        video.addEventListener('loadedmetadata', () => resolve(true), { signal })
         video.addEventListener(
           'error',
           () => {

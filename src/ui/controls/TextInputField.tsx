@@ -59,8 +59,9 @@ export function TextInputField({
           }
           enterKeyHint="done"
           onKeyDown={(event) => {
-            const isDone = event.key === 'Enter' && !event.nativeEvent.isComposing
-            if (isDone) event.currentTarget.blur()
+            // WebKit tells of the Enter that ends a Japanese conversion only after it, as key 229.
+            const isTyping = event.nativeEvent.isComposing || event.keyCode === 229
+            if (event.key === 'Enter' && !isTyping) event.currentTarget.blur()
           }}
           onBlur={() => onEditingDone?.(limitCharacters(text, maxLength))}
         />

@@ -4,6 +4,7 @@ import { openFilm, type Film } from './film'
 import type { PrepareSpot } from './rewardedAds'
 
 const cross = 'M6 6l12 12M18 6 6 18'
+const triangle = 'M8 5v14l11-7z'
 /** So that the viewer sees that it counted. */
 const FAREWELL = 700
 
@@ -15,6 +16,7 @@ const texts = {
     left: (seconds: number) => `あと${seconds}秒で特典獲得`,
     earned: '特典を獲得しました',
     close: '特典なしで閉じる',
+    play: '再生',
   },
   en: {
     captions: 'en',
@@ -22,6 +24,7 @@ const texts = {
     left: (seconds: number) => `Reward in ${seconds} s`,
     earned: 'Reward earned',
     close: 'Close without reward',
+    play: 'Play',
   },
   ko: {
     captions: 'ko',
@@ -29,6 +32,7 @@ const texts = {
     left: (seconds: number) => `${seconds}초 후 보상 획득`,
     earned: '보상을 획득했습니다',
     close: '보상 없이 닫기',
+    play: '재생',
   },
   zh: {
     captions: 'zh-Hant',
@@ -36,6 +40,7 @@ const texts = {
     left: (seconds: number) => `${seconds} 秒後獲得獎勵`,
     earned: '已獲得獎勵',
     close: '放棄獎勵並關閉',
+    play: '播放',
   },
 }
 
@@ -53,8 +58,11 @@ function play(film: Film, onShown: () => void): Promise<boolean> {
     const progress = draw('i', 'progress')
     const close = draw('button', 'close', drawIcon(cross))
     close.ariaLabel = text.close
+    const goOn = draw('button', 'goOn', drawIcon(triangle))
+    goOn.ariaLabel = text.play
+    goOn.hidden = true
     const bar = draw('header', '', draw('b', '', text.ad), left, close)
-    const layer = openVendorLayer(text.ad, style, [video, bar, progress], end)
+    const layer = openVendorLayer(text.ad, style, [video, goOn, bar, progress], end)
     let isEarned = false
 
     function leave() {
@@ -72,13 +80,33 @@ function play(film: Film, onShown: () => void): Promise<boolean> {
       leave()
       reject(error)
     }
+    /** Without a fresh touch a browser plays only silent films, and a phone that saves power none. */
+    async function start() {
+      try {
+        await video.play()
+      } catch (error) {
+        if ((error as Error).name !== 'NotAllowedError') return
+        if (video.muted) goOn.hidden = false
+        else {
+          video.muted = true
+          void start()
+        }
+      }
+    }
     /** Whoever looks elsewhere doesn't watch. */
     function follow() {
       if (document.hidden) video.pause()
-      else if (!isEarned) void video.play()
+      else if (!isEarned) void start()
     }
 
     close.onclick = end
+    goOn.onclick = () => {
+      video.muted = false
+      void start()
+    }
+    // Perhaps by a call.
+    video.onpause = () => (goOn.hidden = video.ended)
+    video.onplay = () => (goOn.hidden = true)
     video.playsInline = true
     video.disableRemotePlayback = true
     video.onerror = () => fail(video.error)
@@ -96,11 +124,7 @@ function play(film: Film, onShown: () => void): Promise<boolean> {
     }
     document.addEventListener('visibilitychange', follow)
     film.attach(video).catch(fail)
-    video.play().catch(() => {
-      // Without a fresh touch a browser plays only silent films.
-      video.muted = true
-      video.play().catch(fail)
-    })
+    void start()
   })
 }
 
@@ -126,6 +150,12 @@ b { padding: 1px 7px; border-radius: 4px; background: #ffd34d; color: #23262e; f
 .earned { color: #8af0a6; font-weight: 700; }
 .close { display: grid; place-items: center; width: 48px; height: 48px; margin-left: auto; }
 .close svg { width: 34px; height: 34px; padding: 7px; border-radius: 50%; background: rgb(0 0 0 / 55%); }
+.goOn {
+  position: absolute; inset: 0; width: 72px; height: 72px; margin: auto; border-radius: 50%;
+  background: rgb(0 0 0 / 55%);
+}
+.goOn svg { width: 40px; margin: auto; }
+.goOn path { fill: currentColor; }
 .progress {
   position: absolute; inset: auto 0 0; height: 4px; background: #ffd34d; scale: 0 1;
   transform-origin: left; transition: scale 0.25s linear;
