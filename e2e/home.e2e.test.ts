@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
+import { plays } from './workPage'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
@@ -54,6 +55,26 @@ test('the tabs are switched by tap and finger, and each is found where it was le
   await expect
     .poll(async () => Math.abs((await placeOf(page, 'みんなが見ている')) - place))
     .toBeLessThan(20)
+})
+
+test('after the first film the home comes back with "Continue watching", and nothing moves', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
+  // It is read while the film still covers the home.
+  await page.waitForResponse(/main-viewing-episodes-histories/)
+  await plays(page)
+  await page.waitForTimeout(1000)
+  const firstSeen = page.evaluate(async () => {
+    const headings = () =>
+      [...document.querySelectorAll('h2')].filter((heading) =>
+        heading.checkVisibility({ visibilityProperty: true }),
+      )
+    while (!headings().some((heading) => heading.textContent === '今日のランキング'))
+      await new Promise(requestAnimationFrame)
+    return headings().map((heading) => heading.textContent)
+  })
+  await page.evaluate(() => history.back())
+  expect(await firstSeen).toContain('続きを見る')
 })
 
 test('of quick taps on the names of tabs, those on another name count', async () => {

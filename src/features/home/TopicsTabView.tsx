@@ -3,6 +3,8 @@ import { useDeferredValue, useLayoutEffect, useRef, type RefObject } from 'react
 
 import { isMotionReduced } from '../../core/isMotionReduced'
 import { useRequests } from '../../core/requests'
+import { useApp } from '../../core/useApp'
+import { usePage } from '../../navigation/usePage'
 import { classes } from '../../ui/classes'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import { FloatingPlace } from '../../ui/layers/FloatingPlace'
@@ -28,22 +30,27 @@ interface Props {
 /** One tab of the home: its sections one below the other. */
 export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
   const scroller = useRef<HTMLDivElement>(null)
+  const { store } = useApp()
   const tab = topicsTab(tabId)
+  // It hears of nothing new while it is covered, and is drawn anew when it is uncovered.
+  usePage()
   const previewCards = usePreviews(scroller, isActive)
   useHeldPlace(scroller)
   return (
     <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)}>
       {isActive && <ScrollToTop scroller={scroller} />}
       <LoadedView source={tab} skeleton={<TopicsSkeleton />} isInView={isActive}>
-        {(content) =>
-          content.sections.length > 0 ? (
+        {(drawn) => {
+          // What has come meanwhile would push all else down a moment later.
+          const content = store.get(tab.atom).data ?? drawn
+          return content.sections.length > 0 ? (
             <PreviewCardsContext value={previewCards}>
               <Sections scroller={scroller} {...content} />
             </PreviewCardsContext>
           ) : (
             <EmptyWorksView />
           )
-        }
+        }}
       </LoadedView>
       {isActive && <FloatingPlace />}
     </div>

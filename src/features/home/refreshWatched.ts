@@ -44,13 +44,16 @@ export async function refreshWatched(app: App): Promise<void> {
  * before their eyes, where it would push everything down. Returns the way to stop.
  */
 export function followFirstWatched(app: App): () => void {
-  return app.store.sub(watchedEpisodesChangedAtom, () => {
+  const follow = () => {
     if (!app.store.get(watchedEpisodesChangedAtom) || tabsOf(app).listing.length > 0) return
     detach(app, 'Reading what was watched first', async () => {
       await whenQuiet(app, PATIENCE_MS)
       await refreshWatched(app)
     })
-  })
+  }
+  // A quick viewer is watching already.
+  follow()
+  return app.store.sub(watchedEpisodesChangedAtom, follow)
 }
 
 function tabsOf({ store }: App) {

@@ -1,25 +1,17 @@
-import useEmblaCarousel from 'embla-carousel-react'
-import { useEffect, useState, type ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 
 import { isMotionReduced } from '../../../core/isMotionReduced'
 import { useApp } from '../../../core/useApp'
 import { classes } from '../../../ui/classes'
 import styles from './SlidingBanners.module.css'
+import { useCarousel } from './useCarousel'
 
 const REST = 5000
 
 /** An endless row of slides as wide as the screen, with a dot for each. */
 export function SlidingBanners({ children }: { children: readonly ReactNode[] }) {
   const { clock } = useApp()
-  const [area, carousel] = useEmblaCarousel({ loop: true, duration: 20 })
-  const [current, setCurrent] = useState(0)
-
-  useEffect(() => {
-    if (!carousel) return undefined
-    const settle = () => setCurrent(carousel.selectedScrollSnap())
-    carousel.on('select', settle)
-    return () => void carousel.off('select', settle)
-  }, [carousel])
+  const { area, carousel, current } = useCarousel({ duration: 20 })
 
   // Each slide rests for the same time, also one that the finger brought.
   useEffect(() => {

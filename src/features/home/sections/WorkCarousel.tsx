@@ -1,10 +1,11 @@
-import useEmblaCarousel, { type UseEmblaCarouselType } from 'embla-carousel-react'
-import { useEffect, useState } from 'react'
+import type { UseEmblaCarouselType } from 'embla-carousel-react'
+import { useEffect } from 'react'
 
 import { Pressable } from '../../../ui/controls/Pressable'
 import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
 import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { useScreenWidth } from '../../../ui/useScreenSize'
+import { useCarousel } from './useCarousel'
 import styles from './WorkCarousel.module.css'
 
 export interface WorkCarouselItem<Destination> {
@@ -26,18 +27,14 @@ const SLIDES = 6
 /** Works in an endless row, the middle one enlarged and with its title. */
 export function WorkCarousel<Destination>({ items, onSelect }: Props<Destination>) {
   const { height } = thumbnailCardSize('large', useScreenWidth())
-  const [area, carousel] = useEmblaCarousel({ loop: true, align: 'center', containScroll: false })
-  const [current, setCurrent] = useState(0)
+  const { area, carousel, current } = useCarousel({ align: 'center', containScroll: false })
 
   useEffect(() => {
     if (!carousel) return undefined
     const resize = () => resizeSlides(carousel)
-    const settle = () => setCurrent(carousel.selectedScrollSnap())
     resize()
-    carousel.on('scroll', resize).on('reInit', resize).on('select', settle)
-    return () => {
-      carousel.off('scroll', resize).off('reInit', resize).off('select', settle)
-    }
+    carousel.on('scroll', resize).on('reInit', resize)
+    return () => void carousel.off('scroll', resize).off('reInit', resize)
   }, [carousel])
 
   if (items.length === 0) return null

@@ -58,19 +58,6 @@ test('of several episodes that are tapped, the last one plays', async () => {
   expect(await readRestartPoint(app, 'rainy-husband-1-e2')).toBeUndefined()
 })
 
-test('the second of two quick taps falls on another row, and chooses nothing', async () => {
-  const { app, clock } = await createViewer()
-  const work = openWork(app, { workId: 'rainy-husband' })
-  const tap = (number: number) => work.tapEpisode(`rainy-husband-1-e${number}`)
-  await clock.advance(3 * SECOND)
-  expect(await tap(2)).toBe(true)
-  await clock.advance(SECOND / 2)
-  expect(await tap(3)).toBe(false)
-  await clock.advance(SECOND / 2)
-  expect(shown(app, work)).toBe('rainy-husband-1-e2 at 1')
-  expect(await tap(3)).toBe(true)
-})
-
 test('an episode that was locked when it was looked up is asked for again at its turn', async () => {
   const { app, clock, controls } = await createViewer()
   const userState = { isWaitFreeTicketAvailable: true, isCommercialFreeTicketAvailable: true }

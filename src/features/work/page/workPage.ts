@@ -14,7 +14,6 @@ import {
 import { EpisodeV2RemoteDataSource } from '../../../net/sources/episode'
 import { track } from '../../../net/track'
 import type { VideoPlayer } from '../../../platform/video'
-import { createTapGuard } from '../../../ui/controls/usePreventMultiTap'
 import {
   maximumHeights,
   videoQualityAtom,
@@ -44,8 +43,8 @@ import type { WorkPageRequest } from './workPageRequests'
  * All that belongs to one open work, in parts that each look after one thing. A part reads the others'
  * atoms and calls their functions; what happens when an episode begins or ends stands together below.
  *
- *     const { tapEpisode, details } = usePageState(workPage)
- *     <EpisodeRow onTap={() => tapEpisode(episode.id)} />
+ *     const { playback, details } = usePageState(workPage)
+ *     <EpisodeRow onTap={() => playback.choose(episode.id)} />
  *
  * Hand it on to the page's sheets and dialogs.
  */
@@ -60,11 +59,6 @@ export interface WorkPage {
   readonly episodeAtom: Atom<PlayingEpisode | null>
   /** Which episode plays: begin, choose, next, lost connections. */
   readonly playback: Playback
-  /**
-   * As `playback.choose`, for the rows of all lists. The first tap moves them up under the finger, where the
-   * second of two quick ones would choose, and perhaps buy, another episode.
-   */
-  tapEpisode(episodeId: string): Promise<boolean>
   /** Whether an episode may start: the viewer's age, the order of the episodes. */
   readonly gate: Gate
   /** Where the viewer is in each episode. */
@@ -226,7 +220,6 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     clock.after(SLIDE_MS, () => video.dispose())
   })
 
-  const guard = createTapGuard(app)
   return {
     route,
     life,
@@ -234,7 +227,6 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     currentIdAtom,
     episodeAtom,
     playback,
-    tapEpisode: async (episodeId) => guard(() => {}) && playback.choose(episodeId),
     gate,
     positions,
     details,

@@ -40,7 +40,7 @@ export function EpisodeListPanel({ page, onChosen }: { page: WorkPage; onChosen:
     </span>
   )
   async function choose(episodeId: string) {
-    if (await page.tapEpisode(episodeId)) onChosen()
+    if (await page.playback.choose(episodeId)) onChosen()
   }
   return (
     <div className={styles.panel}>

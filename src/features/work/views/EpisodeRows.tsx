@@ -12,7 +12,8 @@ export function EpisodeRows({
   episodes: readonly EpisodeListItem[]
 }) {
   return (
-    <ul>
+    // The first tap moves them up: the second of two quick ones would choose, and perhaps buy, another.
+    <ul data-moves>
       {episodes.map((item) => (
         <li key={item.id}>
           <EpisodeRow page={page} item={item} />
@@ -30,7 +31,7 @@ interface Props {
 }
 
 /** An episode as the page knows it now. */
-export function EpisodeRow({ page, item, onTap = page.tapEpisode }: Props) {
+export function EpisodeRow({ page, item, onTap = page.playback.choose }: Props) {
   const isCurrent = useAtomValue(page.currentIdAtom) === item.id
   const isFreePromo = useAtomValue(page.details.freePromoEndAtom) !== null
   return (
