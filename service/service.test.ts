@@ -143,6 +143,8 @@ describe('files', () => {
     expect(await get('/assets/main.js', 'bytes=6-')).toBe('416 bytes */6 ')
     for (const path of ['/assets/gone.js', '/..%2fsecret.txt', '/assets/..%2f..%2fsecret.txt'])
       expect(await get(path)).toMatch(/^404/)
+    // The app would open inside itself.
+    expect(await get('/event/long-over')).toMatch(/^404/)
     expect(await get('/media/..%2fservice.ts')).toMatch(/^404/)
   })
 

@@ -23,10 +23,7 @@ export const episodesById: ReadonlyMap<string, EpisodeOfWork> = new Map(
   ),
 )
 
-/** Where it is not said in Korean or Chinese, English serves. */
-export function inLanguage(text: LocalText, language: Language): string {
-  return text[language] ?? text.en
-}
+export const inLanguage = (text: LocalText, language: Language): string => text[language]
 
 const withLettering = /^(?:banners|diagrams|logos|picks|popups|posters|promos|shared|welcome)\//
 

@@ -123,10 +123,18 @@ export const collections: Collection[] = [
 export const freePromos: FreePromo[] = [
   {
     id: 'first-three-days',
-    name: { ja: 'はじめての72時間 全話無料', en: 'Your First 72 Hours, Every Episode Free' },
+    name: {
+      ja: 'はじめての72時間 全話無料',
+      en: 'Your First 72 Hours, Every Episode Free',
+      ko: '첫 72시간 전 회차 무료',
+      'zh-Hant': '最初的72小時 全集免費',
+    },
     note: {
       ja: '参加した時から72時間、対象作品の全話を無料でご覧いただけます。期間が終わると、続きは通常の方法でお楽しみください。',
       en: 'For 72 hours from the moment you join, every episode of these dramas is free. After that they open in the usual ways.',
+      ko: '참여한 때부터 72시간 동안 대상 작품의 모든 회차를 무료로 볼 수 있습니다. 기간이 끝나면 이어지는 이야기는 평소의 방법으로 즐겨 주세요.',
+      'zh-Hant':
+        '自參加起72小時內，可免費觀看指定作品的所有集數。期間結束後，請以一般方式繼續觀看。',
     },
     pattern: 'twoColumns',
     durationSeconds: 72 * 60 * 60,
@@ -134,10 +142,17 @@ export const freePromos: FreePromo[] = [
   },
   {
     id: 'one-night',
-    name: { ja: '今夜はひと晩、見放題', en: 'One Night, All You Can Watch' },
+    name: {
+      ja: '今夜はひと晩、見放題',
+      en: 'One Night, All You Can Watch',
+      ko: '오늘 하룻밤, 마음껏 보기',
+      'zh-Hant': '今晚一整夜，看到飽',
+    },
     note: {
       ja: '参加した時から24時間、対象作品の全話を無料でご覧いただけます。どれも一晩で完走できます。',
       en: 'For 24 hours from the moment you join, every episode of these dramas is free. Each can be finished in one night.',
+      ko: '참여한 때부터 24시간 동안 대상 작품의 모든 회차를 무료로 볼 수 있습니다. 모두 하룻밤이면 끝까지 볼 수 있습니다.',
+      'zh-Hant': '自參加起24小時內，可免費觀看指定作品的所有集數。每一部都能在一夜之間看完。',
     },
     pattern: 'singleColumn',
     durationSeconds: 24 * 60 * 60,

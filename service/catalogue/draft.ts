@@ -4,6 +4,7 @@ import { people, type PersonKey } from './people'
 import type { TagId } from './tags'
 import type {
   Episode,
+  Language,
   LocalText,
   Offer,
   Person,
@@ -13,22 +14,22 @@ import type {
   Work,
 } from './types'
 
-/** Japanese, then English. */
-export type Pair = [ja: string, en: string]
+/** The same in every language. */
+export type Wording = [ja: string, en: string, ko: string, zhHant: string]
 
 /** What an editor writes about a work; `workOf` makes the whole of it. */
 export interface Draft {
   id: string
-  name: Pair
-  hook: Pair
+  name: Wording
+  hook: Wording
   genres: string[]
   tags: TagId[]
   /** Lead first, with the names of their parts. */
-  cast: [PersonKey, Pair][]
+  cast: [PersonKey, Wording][]
   director: PersonKey
   writer: PersonKey
   /** Things and places of the story, from which unnamed episodes take their titles. */
-  motifs: Pair[]
+  motifs: Wording[]
   clips: ClipName[]
   provider?: Provider
   isKorea19?: boolean
@@ -38,11 +39,11 @@ export interface Draft {
 
 export interface SeasonDraft {
   /** Added to the work's name, where there is more than one season. */
-  subtitle?: Pair
-  story: Pair
+  subtitle?: Wording
+  story: Wording
   episodes: number
   /** By episode number. */
-  titles: Record<number, Pair>
+  titles: Record<number, Wording>
   daysAgo: number
   /** In thousands: of the last day, of all time. */
   views: [day: number, all: number]
@@ -51,13 +52,13 @@ export interface SeasonDraft {
   afterFree?: Ticket
   /** How many of the last episodes are still to come, one a day. */
   toCome?: number
-  making?: { episodes: number; titles: Record<number, Pair>; clips?: ClipName[] }
+  making?: { episodes: number; titles: Record<number, Wording>; clips?: ClipName[] }
 }
 
 /** Where the draft doesn't say it, the first half opens both ways and the rest by waiting. */
 type Ticket = 'wait' | 'ad' | 'both'
 
-const text = ([ja, en]: Pair): LocalText => ({ ja, en })
+const text = ([ja, en, ko, zhHant]: Wording): LocalText => ({ ja, en, ko, 'zh-Hant': zhHant })
 
 export function workOf(draft: Draft): Work {
   return {
@@ -82,7 +83,9 @@ function peopleOf(draft: Draft): Person[] {
     portrait: `people/${key}.webp`,
   })
   return [
-    ...draft.cast.map(([key, [ja, en]]) => person(key, { ja: `${ja} 役`, en })),
+    ...draft.cast.map(([key, [ja, en, ko, zhHant]]) =>
+      person(key, { ja: `${ja} 役`, en, ko: `${ko} 역`, 'zh-Hant': `飾 ${zhHant}` }),
+    ),
     person(draft.director, { ja: '監督', en: 'Director', ko: '감독', 'zh-Hant': '導演' }),
     person(draft.writer, { ja: '脚本', en: 'Screenplay', ko: '각본', 'zh-Hant': '編劇' }),
   ]
@@ -96,12 +99,7 @@ function seasonsOf(draft: Draft, season: SeasonDraft, number: number): Season[] 
     workId: draft.id,
     number,
     type: 'MAIN',
-    name: season.subtitle
-      ? {
-          ja: `${draft.name[0]} ${season.subtitle[0]}`,
-          en: `${draft.name[1]}: ${season.subtitle[1]}`,
-        }
-      : text(draft.name),
+    name: text(nameOf(draft, season)),
     description: text(season.story),
     poster: `posters/${id}.webp`,
     logo: `logos/${id}.webp`,
@@ -124,20 +122,34 @@ function seasonsOf(draft: Draft, season: SeasonDraft, number: number): Season[] 
       ...main,
       id: makingId,
       type: 'MAKING',
-      name: { ja: `${main.name.ja} メイキング`, en: `${main.name.en}: The Making` },
+      name: text(
+        withSubtitle(nameOf(draft, season), ['メイキング', 'The Making', '메이킹', '幕後花絮']),
+      ),
       episodes: episodesOf({ ...draft, clips }, making, makingId),
     },
   ]
 }
 
+const nameOf = ({ name }: Draft, { subtitle }: SeasonDraft): Wording =>
+  subtitle ? withSubtitle(name, subtitle) : name
+
+const withSubtitle = (name: Wording, subtitle: Wording): Wording => [
+  `${name[0]} ${subtitle[0]}`,
+  `${name[1]}: ${subtitle[1]}`,
+  `${name[2]}: ${subtitle[2]}`,
+  `${name[3]}：${subtitle[3]}`,
+]
+
 function creditsOf(draft: Draft): LocalText {
-  const line = (language: 'ja' | 'en') =>
-    peopleOf(draft)
-      .map(({ name, role }) =>
-        language === 'ja' ? `${role.ja}:${name.ja}` : `${role.en}: ${name.en}`,
-      )
-      .join('\n')
-  return { ja: line('ja'), en: line('en') }
+  const people = peopleOf(draft)
+  const lines = (language: Language, colon: string) =>
+    people.map(({ name, role }) => `${role[language]}${colon}${name[language]}`).join('\n')
+  return {
+    ja: lines('ja', ':'),
+    en: lines('en', ': '),
+    ko: lines('ko', ': '),
+    'zh-Hant': lines('zh-Hant', '：'),
+  }
 }
 
 function episodesOf(draft: Draft, season: SeasonDraft, seasonId: string): Episode[] {

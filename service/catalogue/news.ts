@@ -45,14 +45,14 @@ export const news: NewsItem[] = [
     title: {
       ja: '「花嫁と七つの鍵」待望の続編がスタート',
       en: '“The Bride with Seven Keys” returns',
-      ko: '“The Bride with Seven Keys” 속편 공개',
-      'zh-Hant': '《The Bride with Seven Keys》續集登場',
+      ko: '“신부와 일곱 개의 열쇠” 속편 공개',
+      'zh-Hant': '《新娘與七把鑰匙》續集登場',
     },
     body: {
       ja: `<p>屋敷は焼け、七人の妻は自由になった。はずでした。</p><p>「${work('seven-keys', '花嫁と七つの鍵 八番目の招待状')}」を全48話で配信中です。メイキングでは、元妻七人の座談会もお楽しみください。</p>`,
       en: `<p>The house burned and seven wives went free, or so they thought.</p><p>All 48 episodes of “${work('seven-keys', 'The Eighth Invitation')}” are out now, and in the making-of the seven ex-wives talk it over.</p>`,
-      ko: `<p>저택은 불타고 일곱 아내는 자유를 얻었습니다. 그런 줄 알았습니다.</p><p>“${work('seven-keys', 'The Eighth Invitation')}” 전 48화를 지금 만나보세요. 메이킹에서는 일곱 전처의 좌담회도 볼 수 있습니다.</p>`,
-      'zh-Hant': `<p>宅邸付之一炬，七位妻子重獲自由。本該如此。</p><p>《${work('seven-keys', 'The Eighth Invitation')}》全 48 集現正上架，幕後花絮還有七位前妻的座談會。</p>`,
+      ko: `<p>저택은 불타고 일곱 아내는 자유를 얻었습니다. 그런 줄 알았습니다.</p><p>“${work('seven-keys', '신부와 일곱 개의 열쇠: 여덟 번째 초대장')}” 전 48화를 지금 만나보세요. 메이킹에서는 일곱 전처의 좌담회도 볼 수 있습니다.</p>`,
+      'zh-Hant': `<p>宅邸付之一炬，七位妻子重獲自由。本該如此。</p><p>《${work('seven-keys', '新娘與七把鑰匙：第八張請帖')}》全 48 集現正上架，幕後花絮還有七位前妻的座談會。</p>`,
     },
     image: 'banners/seven-keys.webp',
     releasedDaysAgo: 16,

@@ -1,12 +1,8 @@
-/**
- * Japanese and English are always there. Short labels (genres, tags, sections) also have Korean
- * and traditional Chinese; read any text with `inLanguage`.
- */
 export interface LocalText {
   ja: string
   en: string
-  ko?: string
-  'zh-Hant'?: string
+  ko: string
+  'zh-Hant': string
 }
 
 export type Language = keyof LocalText

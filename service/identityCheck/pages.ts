@@ -104,26 +104,26 @@ const style = `
 * { box-sizing: border-box; margin: 0; }
 body {
   max-width: 480px; min-height: 100vh; margin: 0 auto; padding: 32px 20px 48px; background: #fff; color: #23262e;
-  font: 15px/1.6 system-ui, 'Noto Sans KR', 'Noto Sans CJK KR', sans-serif; overflow-wrap: anywhere;
+  font: 0.9375rem/1.6 system-ui, 'Noto Sans KR', 'Noto Sans CJK KR', sans-serif; overflow-wrap: anywhere;
 }
 :lang(ko) { word-break: keep-all; }
-h1 { font-size: 22px; line-height: 1.35; }
+h1 { font-size: 1.375rem; line-height: 1.35; }
 h1 + p { margin: 8px 0 28px; color: #5c6270; }
-label { display: block; font-size: 13px; font-weight: 600; }
+label { display: block; font-size: 0.8125rem; font-weight: 600; }
 input {
   display: block; width: 100%; min-height: 52px; margin-top: 6px; padding: 8px 16px; border: 1px solid #c3c8d4;
-  border-radius: 12px; background: #fff; color: inherit; font-family: inherit; font-size: 20px; font-weight: 600; letter-spacing: 0.06em;
+  border-radius: 12px; background: #fff; color: inherit; font-family: inherit; font-size: 1.25rem; font-weight: 600; letter-spacing: 0.06em;
 }
 input::placeholder { color: #a7adbb; font-weight: 400; }
 input:focus { border-color: #14735a; outline: 2px solid #14735a33; }
-.wrong { margin-top: 8px; color: #b3261e; font-size: 13px; }
+.wrong { margin-top: 8px; color: #b3261e; font-size: 0.8125rem; }
 button, a.main {
   display: grid; place-items: center; width: 100%; min-height: 52px; margin-top: 20px; padding: 8px 16px; border: 0;
-  border-radius: 12px; background: #14735a; color: #fff; font-family: inherit; font-size: 16px; font-weight: 600;
+  border-radius: 12px; background: #14735a; color: #fff; font-family: inherit; font-size: 1rem; font-weight: 600;
   text-decoration: none; cursor: pointer;
 }
 a { display: block; padding: 16px; color: #14735a; text-align: center; text-underline-offset: 3px; }
-aside { margin-top: 24px; padding: 16px; border-radius: 12px; background: #f1f4f3; color: #5c6270; font-size: 13px; }
+aside { margin-top: 24px; padding: 16px; border-radius: 12px; background: #f1f4f3; color: #5c6270; font-size: 0.8125rem; }
 .done { display: grid; justify-items: center; gap: 16px; padding-top: 18vh; text-align: center; }
 .done svg { width: 72px; padding: 14px; border-radius: 50%; background: #14735a; }
 .done path { fill: none; stroke: #fff; stroke-width: 2.4; stroke-linecap: round; stroke-linejoin: round; }

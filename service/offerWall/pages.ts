@@ -128,8 +128,10 @@ const style = `
 * { box-sizing: border-box; margin: 0; }
 body {
   max-width: 560px; min-height: 100vh; margin: 0 auto; padding: 16px 16px 48px; background: var(--page);
-  color: var(--text); font: 14px/1.5 'Noto Sans JP', 'Noto Sans CJK JP', system-ui, sans-serif;
+  color: var(--text); font: 0.875rem/1.5 'Noto Sans JP', 'Noto Sans CJK JP', system-ui, sans-serif;
 }
+strong, small, .intro { word-break: auto-phrase; }
+small, .intro { text-wrap: balance; }
 :lang(ko) { word-break: keep-all; }
 a { color: inherit; text-decoration: none; }
 ul { display: grid; gap: 8px; padding: 0; list-style: none; }
@@ -139,20 +141,20 @@ img { flex: none; border-radius: 12px; }
 span { flex: 1; min-width: 0; }
 strong, small { display: block; }
 small, .intro, p { color: var(--soft); }
-small { font-size: 12px; }
+small { font-size: 0.75rem; }
 .intro { margin-bottom: 12px; }
 .reward { color: #ff9137; white-space: nowrap; }
-i { color: var(--soft); font-style: normal; font-size: 12px; white-space: nowrap; }
+i { color: var(--soft); font-style: normal; font-size: 0.75rem; white-space: nowrap; }
 section { display: grid; gap: 12px; justify-items: center; padding: 32px 20px; border-radius: 16px; background: var(--card); text-align: center; }
 section img { width: 96px; height: 96px; border-radius: 22px; }
-h1 { font-size: 20px; line-height: 1.4; }
-h2 { margin-top: 12px; font-size: 13px; }
-section .reward { font-size: 24px; }
+h1 { font-size: 1.25rem; line-height: 1.4; }
+h2 { margin-top: 12px; font-size: 0.8125rem; }
+section .reward { font-size: 1.5rem; }
 form { width: 100%; }
 .button {
   width: 100%; min-height: 48px; margin-top: 12px; padding: 12px; border: 0; border-radius: 999px;
   background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font: inherit;
-  font-weight: 700; font-size: 15px; cursor: pointer;
+  font-weight: 700; font-size: 0.9375rem; cursor: pointer;
 }
 section > a:last-child:not(.button) { padding: 12px; color: var(--soft); text-decoration: underline; }
 `

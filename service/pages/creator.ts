@@ -57,24 +57,24 @@ ${tellApp}<script>addEventListener('pageshow', () => tellApp(${message}))</scrip
 
 const style = `<style>
 header {
-  display: grid; justify-items: center; margin: -24px -20px 0; padding: 88px 20px 24px;
+  display: grid; justify-items: center; margin: -24px -16px 0; padding: 88px 16px 24px;
   background:
     linear-gradient(transparent 40%, #1b1d2a), linear-gradient(160deg, #ff757566, #ffa80033 50%, transparent);
 }
 header img { width: 112px; height: 112px; margin-bottom: 16px; border-radius: 50%; object-fit: cover; }
 .share {
   margin-top: 12px; padding: 10px 28px; border: 0; border-radius: 999px; background: #fff; color: #1b1d2a;
-  font: inherit; font-size: 14px; font-weight: 700; cursor: pointer;
+  font: inherit; font-size: 0.875rem; font-weight: 700; cursor: pointer;
 }
 ul { display: grid; grid-template-columns: repeat(3, 1fr); gap: 16px 8px; padding: 0; list-style: none; }
 li { margin: 0; }
 li button {
-  width: 100%; padding: 0; border: 0; background: none; color: #9a9dae; font: inherit; font-size: 11px;
+  width: 100%; padding: 0; border: 0; background: none; color: #9a9dae; font: inherit; font-size: 0.6875rem;
   line-height: 1.5; text-align: left; cursor: pointer;
 }
 li img { display: block; width: 100%; aspect-ratio: 12 / 17; border-radius: 8px; object-fit: cover; }
 li span { display: inline-block; }
 li strong {
-  display: block; margin: 6px 0 2px; font-size: 12px; text-wrap: balance; word-break: auto-phrase;
+  display: block; margin: 6px 0 2px; font-size: 0.75rem; text-wrap: balance; word-break: auto-phrase;
 }
 </style>`

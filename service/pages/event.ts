@@ -1,9 +1,10 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 
 import { languageOf } from '../api'
 import type { Language, LocalText, MediaPath } from '../catalogue/types'
 import { inLanguage, lettered, mainSeason, worksById } from '../catalogue/catalogue'
 import { escapeHtml } from './markdown'
+import { missingPage } from './missing'
 import { page } from './page'
 
 const texts = {
@@ -45,8 +46,12 @@ const nights: [night: LocalText, workId: string][] = [
 
 const helpLanguages: Record<Language, string> = { ja: 'ja', en: 'en', ko: 'ko', 'zh-Hant': 'zh' }
 
-/** A campaign whose links lead into the app. */
-export const eventPage = new Hono().get('/event/seven-nights', (c) => {
+/** A campaign whose links lead into the app. Of those that are over only the links are left. */
+export const eventPage = new Hono()
+  .get('/event/seven-nights', sevenNights)
+  .get('/event/*', missingPage)
+
+function sevenNights(c: Context) {
   const language = languageOf(c.req.header('accept-language'))
   const say = (text: LocalText) => escapeHtml(inLanguage(text, language))
   const picture = (path: MediaPath) => `/media/${lettered(path, language)}`
@@ -68,27 +73,27 @@ export const eventPage = new Hono().get('/event/seven-nights', (c) => {
 <p class="more"><a href="/help/${helpLanguages[language]}/subscription-faq">${say(texts.terms)}</a></p>`,
     ),
   )
-})
+}
 
 const style = `<style>
 body { padding-top: 0; }
-.head { display: block; width: calc(100% + 40px); margin: 0 -20px 24px; }
+.head { display: block; width: calc(100% + 32px); margin: 0 -16px 24px; }
 ol { padding: 0; list-style: none; }
 li { margin: 0 0 12px; }
 li a {
   position: relative; display: flex; gap: 16px; align-items: center; padding: 12px; border-radius: 12px;
-  background: #2c2e3b; color: #c3c5d1; font-size: 13px; line-height: 1.6; text-decoration: none;
+  background: #2c2e3b; color: #c3c5d1; font-size: 0.8125rem; line-height: 1.6; text-decoration: none;
 }
 li b {
   position: absolute; top: 0; left: 0; padding: 4px 10px; border-radius: 12px 0 12px; z-index: 1;
-  background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font-size: 12px; line-height: 1.4;
+  background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font-size: 0.75rem; line-height: 1.4;
 }
 li img { flex: none; width: 96px; aspect-ratio: 12 / 17; border-radius: 8px; object-fit: cover; }
-li strong { display: block; margin-bottom: 4px; font-size: 15px; line-height: 1.5; }
+li strong { display: block; margin-bottom: 4px; font-size: 0.9375rem; line-height: 1.5; }
 .premium {
   display: block; margin: 32px 0 20px; padding: 14px 16px; border-radius: 999px;
   background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font-weight: 700;
-  font-size: 14px; line-height: 1.5; text-align: center; text-decoration: none;
+  font-size: 0.875rem; line-height: 1.5; text-align: center; text-decoration: none;
 }
-.more { text-align: center; font-size: 13px; }
+.more { text-align: center; font-size: 0.8125rem; }
 </style>`

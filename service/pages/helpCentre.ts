@@ -200,35 +200,35 @@ const style = `<style>
 details { border-bottom: 1px solid #ffffff1f; }
 summary {
   display: flex; gap: 12px; align-items: center; justify-content: space-between; padding: 16px 0;
-  color: #fff; font-weight: 600; line-height: 1.5; list-style: none; cursor: pointer;
+  color: #fff; font-weight: 600; line-height: 1.5; list-style: none; word-break: auto-phrase; cursor: pointer;
 }
 summary::-webkit-details-marker { display: none; }
 summary::after {
-  flex: none; width: 8px; height: 8px; margin: 0 4px; border: solid #ff9d73; border-width: 0 2px 2px 0;
+  flex: none; width: 8px; height: 8px; margin: 0 4px; border: solid #ff9137; border-width: 0 2px 2px 0;
   transform: translateY(-2px) rotate(45deg); transition: transform .2s; content: '';
 }
 details[open] summary::after { transform: translateY(2px) rotate(225deg); }
-.unsolved { margin: 40px 0 12px; font-size: 13px; text-align: center; text-wrap: balance; }
+.unsolved { margin: 40px 0 12px; font-size: 0.8125rem; text-align: center; text-wrap: balance; }
 .button {
   display: block; box-sizing: border-box; width: 100%; padding: 12px 16px; border: 0; border-radius: 999px;
   background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font: inherit;
-  font-size: 14px; font-weight: 700; text-align: center; text-decoration: none; cursor: pointer;
+  font-size: 0.875rem; font-weight: 700; text-align: center; text-decoration: none; cursor: pointer;
 }
 .button:disabled { background: #777980; color: #ffffffb3; }
 .quiet { background: #2c2e3b; color: #fff; }
 form { display: grid; gap: 20px; }
-label { display: grid; gap: 8px; color: #fff; font-size: 14px; font-weight: 600; }
+label { display: grid; gap: 8px; color: #fff; font-size: 0.875rem; font-weight: 600; }
 select, textarea {
   box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #ffffff33; border-radius: 8px;
-  background: #2c2e3b; color: #fff; font: inherit; font-size: 16px; font-weight: 400;
+  background: #2c2e3b; color: #fff; font: inherit; font-size: 1rem; font-weight: 400;
 }
 .photo {
-  place-items: center; padding: 20px; border: 1px dashed #ffffff4d; border-radius: 8px; color: #ff9d73;
+  place-items: center; padding: 20px; border: 1px dashed #ffffff4d; border-radius: 8px; color: #ff9137;
   cursor: pointer;
 }
-.photo:focus-within { border-color: #ff9d73; }
+.photo:focus-within { border-color: #ff9137; }
 .photo input { position: absolute; opacity: 0; pointer-events: none; }
 .photo img { max-width: 100%; max-height: 240px; border-radius: 8px; }
-.note { margin: 0; color: #9a9dae; font-size: 12px; }
+.note { margin: 0; color: #9a9dae; font-size: 0.75rem; }
 .received { display: block; max-width: 60%; margin: 0 0 24px; border-radius: 8px; }
 </style>`

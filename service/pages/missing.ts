@@ -19,7 +19,7 @@ export function missingPage(c: Context) {
     page(
       language,
       title,
-      `<h1 style="margin-top: 40vh; text-align: center; font-size: 16px">${title}</h1>`,
+      `<h1 style="margin-top: 40vh; text-align: center; font-size: 1rem">${title}</h1>`,
     ),
     404,
   )

@@ -11,4 +11,9 @@ function tellApp(text) {
 
 /** The app's title bar takes the title of the page, also when Back uncovers it. */
 export const tellTitle = `${tellApp}
-<script>addEventListener('pageshow', () => tellApp(document.title))</script>`
+<script>
+const heading = document.querySelector('h1')
+const isInApp = window.flutterApp || parent !== window
+if (isInApp && heading?.textContent === document.title) heading.classList.add('told')
+addEventListener('pageshow', () => tellApp(document.title))
+</script>`

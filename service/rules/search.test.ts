@@ -13,6 +13,7 @@ test.each([
   ['くぜ さくや', 'poison-taster-1'],
   ['BL', 'tailor-groom-1'],
   ['로맨스', 'poison-taster-1'],
+  ['비 오는 날', 'rainy-husband-1'],
   ['エレベーター', 'basement-seven-1'],
   ['恋愛 猫', undefined],
   ['', undefined],

@@ -148,22 +148,22 @@ const style = `
 * { box-sizing: border-box; margin: 0; }
 body {
   max-width: 560px; margin: 0 auto; padding: 28px 20px 48px; background: #f3f1ec; color: #23262e;
-  font: 15px/1.6 system-ui, 'Noto Sans JP', 'Noto Sans CJK JP', sans-serif;
+  font: 0.9375rem/1.6 system-ui, 'Noto Sans JP', 'Noto Sans CJK JP', sans-serif;
 }
 :lang(ko) { word-break: keep-all; }
-h1 { margin-bottom: 20px; font-size: 24px; line-height: 1.3; }
-h2 { margin-bottom: 4px; font-size: 17px; }
+h1 { margin-bottom: 20px; font-size: 1.5rem; line-height: 1.3; }
+h2 { margin-bottom: 4px; font-size: 1.0625rem; }
 section { margin-bottom: 12px; padding: 20px; border-radius: 16px; background: #fff; }
 p { margin-bottom: 4px; }
-b { font-size: 17px; }
+b { font-size: 1.0625rem; }
 .renews, .ends { color: #5c6270; }
 .unpaid { color: #b3261e; }
 button {
   width: 100%; min-height: 48px; margin-top: 12px; padding: 8px 16px; border: 1px solid #c9c5ba;
-  border-radius: 12px; background: none; color: #1f4bd8; font: 600 15px/1.4 inherit; font-family: inherit;
+  border-radius: 12px; background: none; color: #1f4bd8; font: 600 0.9375rem/1.4 inherit; font-family: inherit;
   cursor: pointer;
 }
 button.main { border-color: #1f4bd8; background: #1f4bd8; color: #fff; }
-aside { margin-top: 32px; padding: 20px; border: 1px dashed #b9b4a6; border-radius: 16px; color: #5c6270; font-size: 13px; }
-aside button { color: #23262e; font-size: 14px; }
+aside { margin-top: 32px; padding: 20px; border: 1px dashed #b9b4a6; border-radius: 16px; color: #5c6270; font-size: 0.8125rem; }
+aside button { color: #23262e; font-size: 0.875rem; }
 `

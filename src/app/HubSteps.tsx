@@ -3,9 +3,15 @@ import { useEffect, useEffectEvent } from 'react'
 import type { App } from '../core/app'
 import { detach } from '../core/detach'
 import { fetchCode } from '../core/fetchCode'
+import type { Requests } from '../core/requests'
 import { useApp } from '../core/useApp'
 import { whenAtom } from '../core/whenAtom'
-import { dailyBonusRequests, openPendingDeepLink } from '../navigation/links'
+import {
+  coinSaleRequests,
+  dailyBonusRequests,
+  identityVerificationResults,
+  openPendingDeepLink,
+} from '../navigation/links'
 import { whenQuiet } from '../ui/whenQuiet'
 
 const PATIENCE_MS = 3_000
@@ -20,17 +26,32 @@ export function HubSteps() {
     return (await fetchCode(app, () => import('./startHub'))).startHub
   })
 
-  // A link that launched the app is not kept waiting.
-  useStep('Opening the daily bonus', async () => {
-    await whenAtom(app, dailyBonusRequests.atom, (all) => all.length > 0)
-    const bonus = await fetchCode(app, () => import('../features/rewards/showDailyBonusDialog'))
-    return bonus.watchDailyBonusRequests
+  // Whoever comes by a link is not kept waiting.
+  useLinkStep('Opening the daily bonus', dailyBonusRequests, async () => {
+    return (await import('../features/rewards/showDailyBonusDialog')).watchDailyBonusRequests
+  })
+  useLinkStep('Offering coins on sale', coinSaleRequests, async () => {
+    return (await import('../features/coins/coinSale')).watchCoinSales
+  })
+  useLinkStep('Ending identity checks', identityVerificationResults, async () => {
+    return (await import('../features/account/identityCheck')).watchIdentityResults
   })
   return null
 }
 
+type Step = (app: App) => () => void
+
+/** A step that begins with the first link that asks for it. */
+function useLinkStep<T>(name: string, requests: Requests<T>, load: () => Promise<Step>) {
+  const app = useApp()
+  useStep(name, async () => {
+    await whenAtom(app, requests.atom, (all) => all.length > 0)
+    return fetchCode(app, load)
+  })
+}
+
 /** Runs what `load` gives; that returns what ends it when the hub is left. */
-function useStep(name: string, load: () => Promise<(app: App) => () => void>) {
+function useStep(name: string, load: () => Promise<Step>) {
   const app = useApp()
   const loadStep = useEffectEvent(load)
   useEffect(() => {

@@ -3,11 +3,9 @@ import { sleep } from '../core/clock'
 import { currentUserAtom } from '../core/currentUser'
 import { detach } from '../core/detach'
 import { onReturn } from '../core/runState'
-import { watchIdentityResults } from '../features/account/identityCheck'
 import { reportLogin } from '../features/account/reportLogin'
 import { preloadRewardedAds } from '../features/ads/rewardedAds'
 import { followCoinBalance } from '../features/coins/coinBalance'
-import { watchCoinSales } from '../features/coins/coinSale'
 import { watchUncreditedPayments } from '../features/coins/uncreditedPayments'
 import { recommendFeed } from '../features/feed/recommendFeed'
 import { followFirstWatched } from '../features/home/refreshWatched'
@@ -44,8 +42,6 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Crediting what was paid', run: watchUncreditedPayments },
   { name: 'Recording the log-ins', run: recordLogins },
   { name: 'Reporting the login', run: reportLogin },
-  { name: 'Ending identity checks', run: watchIdentityResults },
-  { name: 'Offering coins on sale', run: watchCoinSales },
   { name: 'Getting the daily bonus ready', run: preloadDailyBonusDialog },
   { name: 'Counting the draws of the day', run: followDailyBonus },
   { name: 'Counting down the promotions', run: followFreePromos },

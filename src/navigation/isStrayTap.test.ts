@@ -20,5 +20,5 @@ test.each([
 
 test('quick taps in two places are meant for two things', () => {
   const first = nextPress(noPress, { ...place, at: 900 })
-  expect(isStrayTap(nextPress(first, { x: 200, y: 500, at: 1050 }), 1000)).toBe(false)
+  expect(isStrayTap(nextPress(first, { ...place, x: 230, at: 1050 }), 1000)).toBe(false)
 })

@@ -1,7 +1,7 @@
 /** Of two quick taps, the second comes up to half a second after the first. */
 const QUICK_MS = 500
-/** In pixels: quick taps that lie further apart are meant for two things. */
-const PLACE = 48
+/** In pixels: quick taps that lie further apart are meant for two things, such as two short names of tabs. */
+const PLACE = 24
 /** Whoever still taps on by then has seen what is there now. */
 const NOTICED_MS = 700
 

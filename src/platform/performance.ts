@@ -1,17 +1,10 @@
 export interface Trace {
-  putAttribute(name: string, value: string): void
-  putMetric(name: string, value: number): void
   stop(): Promise<void>
 }
 
 export interface HttpMetric {
   putAttribute(name: string, value: string): void
-  setResponse(response: {
-    status?: number
-    contentType?: string
-    requestBytes?: number
-    responseBytes?: number
-  }): void
+  setResponse(response: { status?: number; contentType?: string; responseBytes?: number }): void
   stop(): Promise<void>
 }
 

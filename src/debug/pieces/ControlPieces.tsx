@@ -90,7 +90,6 @@ export function ControlPieces() {
         <div className={styles.row}>
           <ToggleSwitch label="Auto-purchase" value={isOn} onChange={setIsOn} />
           <ToggleSwitch size="small" label="Auto-purchase" value={isOn} onChange={setIsOn} />
-          <ToggleSwitch disabled label="Auto-purchase" value={isOn} onChange={setIsOn} />
           <IconButton path={imagePath('close')} label="Close" onPressed={doNothing} />
           <IconButton path={imagePath('warning')} label="Details" size={16} onPressed={doNothing} />
           <IconButton

@@ -9,7 +9,6 @@ import { BulletLinkNote } from '../../features/subscription/BulletLinkNote'
 import { HighlightCard } from '../../features/subscription/HighlightCard'
 import { SelectedSeasonThumbnail } from '../../features/work/views/SelectedSeasonThumbnail'
 import { useTexts } from '../../i18n/locale'
-import { showToast } from '../../ui/layers/toasts'
 import { Countdown } from '../../ui/texts/Countdown'
 import { formatDate } from '../../ui/texts/formatDate'
 import { GradientText } from '../../ui/texts/GradientText'
@@ -47,7 +46,7 @@ export function DisplayPieces() {
         <div className={styles.row}>
           <Countdown end={end}>{(left) => texts.using_ticket_label.remaining_time(left)}</Countdown>
           <span className={styles.number}>
-            <Countdown end={end} onEnd={() => showToast(app, 'It has ended')}>
+            <Countdown end={end}>
               {({ minutes, seconds }) => `${minutes}:${String(seconds).padStart(2, '0')}`}
             </Countdown>
           </span>

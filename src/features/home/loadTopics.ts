@@ -123,7 +123,8 @@ async function loadContent(
 /** The seasons with which the viewer can go on. */
 export async function loadWatched(app: App): Promise<TopicContent> {
   const histories = await TopicRemoteDataSource.getEpisodeHistories(app)
+  const readAt = app.clock.now()
   noteHistory(app, histories)
   const latest = histories.map((history) => withLatestRestartPoint(app, history))
-  return { kind: 'episodeHistory', histories: await Promise.all(latest) }
+  return { kind: 'episodeHistory', readAt, histories: await Promise.all(latest) }
 }

@@ -123,7 +123,13 @@ test.each<[Partial<TopicEpisodeHistory>, object]>([
     { fraction: 0, hasFinishedWatching: false },
   ],
   [ticket(1, 0), { displayType: { kind: 'canWaitFree' } }],
-  [ticket(0, 60), { displayType: { kind: 'ticketRecovery', remainingTime: 60 } }],
+  [
+    ticket(0, 60),
+    {
+      displayType: { kind: 'ticketRecovery', remainingTime: 60 },
+      ticketReturnsAt: new Date('2026-01-02T00:01:00Z'),
+    },
+  ],
   [ticket(0, 0), { displayType: { kind: 'none' } }],
   [{ ...ticket(1, 0), seasonFreeTicketTime: '2026' }, { displayType: { kind: 'none' } }],
   [adverts(2), { adFreeType: { kind: 'adFree', availableCount: 2, maxCount: 3 } }],
@@ -145,6 +151,7 @@ test.each<[Partial<TopicEpisodeHistory>, object]>([
     lastViewingAt: '2026-01-01T00:00:00Z',
     ...part,
   }
-  const content = { kind: 'episodeHistory', histories: [history] } as const
-  expect(itemsOf(content).value).toMatchObject([expected])
+  const readAt = new Date('2026-01-02T00:00:00Z')
+  const items = itemsOf({ kind: 'episodeHistory', histories: [history], readAt })
+  expect(items.value).toMatchObject([expected])
 })

@@ -33,7 +33,11 @@ export type TopicContent =
   | { readonly kind: 'banner'; readonly banners: readonly TopicBanner[] }
   | { readonly kind: 'image'; readonly images: readonly TopicImage[] }
   | { readonly kind: 'video'; readonly videos: readonly TopicVideo[] }
-  | { readonly kind: 'episodeHistory'; readonly histories: readonly TopicEpisodeHistory[] }
+  | {
+      readonly kind: 'episodeHistory'
+      readonly histories: readonly TopicEpisodeHistory[]
+      readonly readAt: Date
+    }
   | { readonly kind: 'freePromo'; readonly promo: FreePromo }
 
 export type LoadedTopic = Omit<Topic, 'topicDisplayType' | 'topicContentType'> & {
@@ -82,7 +86,10 @@ export function itemsOf(content: TopicContent): TopicItems {
     case 'video':
       return { kind: 'video', value: content.videos.map(videoItem) }
     case 'episodeHistory':
-      return { kind: 'episodeHistory', value: content.histories.map(historyItem) }
+      return {
+        kind: 'episodeHistory',
+        value: content.histories.map((history) => historyItem(history, content.readAt)),
+      }
     case 'freePromo': {
       const { promo: freePromo } = content
       return {
@@ -164,24 +171,28 @@ function bannerDestination(banner: TopicBanner): TopicDestinationBannerType {
   return { kind: 'url', url }
 }
 
-function historyItem(history: TopicEpisodeHistory): EpisodeHistoryTopicItem {
+function historyItem(history: TopicEpisodeHistory, readAt: Date): EpisodeHistoryTopicItem {
   const { restartPoint, videoLength, workId, workName, seasonId, seasonName } = history
   const fraction = videoLength === 0 ? 0 : restartPoint / videoLength
+  const displayType = displayWaitFreeTypeOf({
+    isWaitFree: history.isWaitFree ?? false,
+    hasRunningTicket: history.seasonFreeTicketTime !== undefined,
+    ticket: history.ticket,
+  })
   return {
     seasonThumbnailUrl: history.seasonThumbnailUrl,
     title: `#${history.number} ${history.name}`.trimEnd(),
     fraction,
     destination: { workId, workName, episodeId: history.id, seasonId, seasonName },
     hasFinishedWatching: isWatchedThrough(restartPoint, videoLength),
-    displayType: displayWaitFreeTypeOf({
-      isWaitFree: history.isWaitFree ?? false,
-      hasRunningTicket: history.seasonFreeTicketTime !== undefined,
-      ticket: history.ticket,
-    }),
+    displayType,
     adFreeType: displayAdFreeTypeOf({
       isCommercialFree: history.isCommercialFree ?? false,
       availableCount: history.seasonCommercialCount?.availableCount,
       maxCount: history.seasonCommercialCount?.maxCount,
+    }),
+    ...(displayType.kind === 'ticketRecovery' && {
+      ticketReturnsAt: new Date(readAt.getTime() + displayType.remainingTime * 1000),
     }),
   }
 }

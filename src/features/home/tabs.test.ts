@@ -6,7 +6,7 @@ import { countryCodeAtom } from '../../core/country'
 import { overallGenre } from '../../models/bestRanking'
 import { hasRankingTabAtom } from '../ranking/homeTabs'
 import { activeGenreIndexAtom, genreRanking, rankingGenres, reportGenre } from '../ranking/rankings'
-import { openRanking, selectTab, workList } from './tabs'
+import { openRanking, reportFirstTab, selectTab, workList } from './tabs'
 
 test('a link to a ranking turns to its tab, genre and period, once and when there are some', async () => {
   const { app } = await createViewer()
@@ -51,6 +51,19 @@ test.each([overallGenre, 'horror'])('a badge that opens the ranking %s counts', 
       : [],
   )
   expect(chosen).toEqual([genre])
+})
+
+test('opened by a link to a ranking, the home counts its first tab and then that one', async () => {
+  const { app, controls } = await createViewer()
+  void openRanking(app, { key: '1' })
+  await workList.ensure(app)
+  await settle()
+  reportFirstTab(app)
+  await settle()
+  const chosen = controls.uploads.flatMap((one) =>
+    one.channel === 'analytics' && one.items.item_list_id === 'tab_list' ? [one.items.item_id] : [],
+  )
+  expect(chosen).toEqual(['for-you', 'ranking'])
 })
 
 test('outside Japan nothing leads to a ranking', async () => {

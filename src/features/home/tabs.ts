@@ -117,6 +117,8 @@ export function selectTab(app: App, index: number): void {
   const { data } = app.store.get(workList.atom)
   const tab = data?.tabBars[index]
   if (!tab || index === data?.activeTabIndex) return
+  // A link may turn to another tab before the home is drawn.
+  reportFirstTab(app)
   logTabSelectItem(app, tab)
   app.store.set(activeTabIdAtom, tab.id)
 }

@@ -4,6 +4,7 @@ import { FreePromo } from '../../models/freePromos'
 import {
   bool,
   enumeration,
+  instant,
   int,
   list,
   num,
@@ -99,6 +100,8 @@ export const EpisodeHistoryTopicItem = record('EpisodeHistoryTopicItem', {
   hasFinishedWatching: bool,
   displayType: EpisodeHistoryDisplayWaitFreeType,
   adFreeType: EpisodeHistoryDisplayAdFreeType,
+  /** Absent where no waiting ticket is on its way. */
+  ticketReturnsAt: optional(instant),
 })
 export type EpisodeHistoryTopicItem = RecordOf<typeof EpisodeHistoryTopicItem>
 

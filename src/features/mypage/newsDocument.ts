@@ -18,11 +18,11 @@ export function newsDocument(
 <style>
 html, body { -webkit-text-size-adjust: 100%; text-size-adjust: 100%; }
 body {
-  font-size: 16px; font-family: 'Arial', 'Noto Sans CJK JP', 'Hiragino Sans', 'Yu Gothic UI', sans-serif;
+  font-size: 1rem; font-family: 'Arial', 'Noto Sans CJK JP', 'Hiragino Sans', 'Yu Gothic UI', sans-serif;
   color: white; padding: 0 30px 30px 30px;
   background: #1b1d2a; line-height: 1.7; overflow-wrap: anywhere; word-break: auto-phrase;
 }
-h1 { font-size: 22px; line-height: 1.4; }
+h1 { font-size: 1.375rem; line-height: 1.4; }
 a { color: #ff9137; }
 </style>
 </head>

@@ -89,7 +89,7 @@ function show(app: App, popup: HomePopupEntity, picture: string) {
 
 async function recordPopupShown(app: App, popup: HomePopupEntity) {
   const pending = app.store.get(pendingPopups.atom).data ?? []
-  // It is also seen when the viewer comes back from where it led.
+  // Another viewer has signed in meanwhile.
   if (!pending.includes(popup)) return
   const others = pending.slice(pending.indexOf(popup) + 1)
   pendingPopups.set(app, others)

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { countryIsJapanAtom } from '../../core/country'
 import { isPremiumAtom } from '../../core/subscriber'
@@ -15,6 +15,7 @@ import { Pressable } from '../../ui/controls/Pressable'
 import { DialogCard } from '../../ui/layers/DialogCard'
 import { fetchPicture } from '../../ui/pictures/fetchPicture'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
+import { useFirstSight } from '../../ui/useFirstSight'
 import {
   dailyBonus,
   dailyBonusDialogLook,
@@ -86,8 +87,7 @@ function Draws({
   const app = useApp()
   const texts = useTexts()
   const isDrawing = useAtomValue(drawing.atom)
-  const report = useEffectEvent(() => onShown?.())
-  useEffect(() => report(), [])
+  useFirstSight(() => onShown?.())
 
   function draw() {
     onWatchAdTap?.()

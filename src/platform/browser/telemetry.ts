@@ -15,10 +15,7 @@ export function journalledAnalytics(journal: Journal, kept: Section): Analytics 
   return {
     appInstanceId: async () => keptId(kept),
     logEvent: async (name, parameters) => journal.add('analytics', name, parameters),
-    logScreenView: async (screenName) => journal.add('analytics', 'screen_view', { screenName }),
     setUserId: async (userId) => journal.add('analytics', 'setUserId', userId),
-    setUserProperty: async (name, value) =>
-      journal.add('analytics', 'setUserProperty', { [name]: value }),
   }
 }
 
@@ -45,7 +42,6 @@ export function journalledPerformance(journal: Journal): PerformanceMonitor {
     const details: Record<string, unknown> = {}
     return {
       putAttribute: (key: string, value: string) => void (details[key] = value),
-      putMetric: (key: string, value: number) => void (details[key] = value),
       setResponse: (response: object) => void Object.assign(details, response),
       stop: async () =>
         journal.add('performance', what, {

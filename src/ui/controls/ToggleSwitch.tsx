@@ -8,11 +8,10 @@ interface Props {
   value: boolean
   onChange: (value: boolean) => unknown
   size?: 'small' | 'middle'
-  disabled?: boolean
 }
 
 /** On or off. It shows what `value` says and keeps nothing itself. */
-export function ToggleSwitch({ label, value, onChange, size = 'middle', disabled }: Props) {
+export function ToggleSwitch({ label, value, onChange, size = 'middle' }: Props) {
   return (
     <Pressable
       repeatable
@@ -21,7 +20,6 @@ export function ToggleSwitch({ label, value, onChange, size = 'middle', disabled
       role="switch"
       aria-checked={value}
       aria-label={label}
-      disabled={disabled}
       onPressed={() => onChange(!value)}
     >
       <span className={styles.knob} />

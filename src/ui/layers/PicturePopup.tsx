@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
-
 import { useTexts } from '../../i18n/locale'
 import { IconButton } from '../controls/IconButton'
 import { Pressable } from '../controls/Pressable'
+import { useFirstSight } from '../useFirstSight'
 import styles from './PicturePopup.module.css'
 
 interface Props {
@@ -19,8 +18,7 @@ interface Props {
 /** A picture that invites to something, over the page; stands in a dialog. */
 export function PicturePopup({ picture, label, closeIcon, onShown, onTap, onClose }: Props) {
   const texts = useTexts()
-  const report = useEffectEvent(() => onShown?.())
-  useEffect(() => report(), [])
+  useFirstSight(() => onShown?.())
   return (
     <div className={styles.popup}>
       <Pressable aria-label={label} onPressed={onTap}>

@@ -5,6 +5,7 @@ import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
 import { classes } from '../classes'
 import { reportImageFailure } from './imageFailure'
+import { useFirstSight } from '../useFirstSight'
 import { ImagePlaceholder } from './ImagePlaceholder'
 import styles from './NetworkImage.module.css'
 import { SecondChance } from './SecondChance'
@@ -25,6 +26,7 @@ interface Props {
   /** Shown when there is no picture. */
   errorView?: ReactNode
   onLoaded?: (image: HTMLImageElement) => void
+  /** Also called for an empty address. */
   onError?: () => void
   /** Logs a failure for the testers. */
   report?: (app: App, url: string) => Promise<void>
@@ -70,7 +72,7 @@ function Picture({
     if (image?.complete && image.naturalWidth > 0) setCached(true)
   }, [])
 
-  if (!url) return errorView
+  if (!url) return <NoPicture onNoticed={onError}>{errorView}</NoPicture>
   if (state === 'failed')
     return (
       <>
@@ -108,4 +110,9 @@ function Picture({
       />
     </>
   )
+}
+
+function NoPicture({ onNoticed, children }: { onNoticed?: () => void; children: ReactNode }) {
+  useFirstSight(() => onNoticed?.())
+  return children
 }

@@ -3,6 +3,7 @@ import { useAtomValue } from 'jotai'
 import { isPremiumAtom } from '../../../core/subscriber'
 import { useTexts } from '../../../i18n/locale'
 import { ContinueWatchingThumbnail } from './ContinueWatchingThumbnail'
+import { Countdown } from '../../../ui/texts/Countdown'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { SeasonWaitFreeBadgeLabel } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
@@ -51,20 +52,41 @@ export function WatchHistoryTopicRow({
   )
 }
 
+/** The way to the next episode that costs nothing. Until a waiting ticket is back, its time runs down. */
+function TicketLine({
+  item: { displayType, adFreeType, ticketReturnsAt },
+}: {
+  item: EpisodeHistoryTopicItem
+}) {
+  if (!ticketReturnsAt)
+    return (
+      <Ticket wait={displayType.kind === 'canWaitFree' ? 0 : undefined} adFreeType={adFreeType} />
+    )
+  return (
+    <Countdown end={ticketReturnsAt}>
+      {({ hours, minutes, seconds }) => (
+        <Ticket wait={(hours * 60 + minutes) * 60 + seconds} adFreeType={adFreeType} />
+      )}
+    </Countdown>
+  )
+}
+
 /** What can be used now goes before what can be used later, and waiting before advertisements. */
-function TicketLine({ item: { displayType, adFreeType } }: { item: EpisodeHistoryTopicItem }) {
+function Ticket({
+  wait,
+  adFreeType,
+}: {
+  /** In seconds; undefined where nobody gets such a ticket. */
+  wait: number | undefined
+  adFreeType: EpisodeHistoryTopicItem['adFreeType']
+}) {
   const texts = useTexts()
-  const canWait = displayType.kind === 'canWaitFree'
-  if (canWait || (displayType.kind === 'ticketRecovery' && adFreeType.kind !== 'adFree'))
+  if (wait === 0 || (wait !== undefined && adFreeType.kind !== 'adFree'))
     return (
       <span className={styles.ticket}>
-        <FreeAfterWaitLabel size="small" available={canWait} />
+        <FreeAfterWaitLabel size="small" available={wait === 0} />
         <SeasonWaitFreeBadgeLabel
-          status={
-            canWait
-              ? { kind: 'available' }
-              : { kind: 'charging', remainingSeconds: displayType.remainingTime }
-          }
+          status={wait === 0 ? { kind: 'available' } : { kind: 'charging', remainingSeconds: wait }}
         />
       </span>
     )

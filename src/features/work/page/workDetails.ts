@@ -25,6 +25,7 @@ import {
   freeAfterWaitStatus,
   withNewerCounts,
 } from '../../watching/freeAccess'
+import { learnWorkNames } from '../../watching/workNames'
 import { EpisodeListItem } from './episodeListItem'
 import { withHeart } from './favourites'
 import type { PageContext } from './pageContext'
@@ -81,6 +82,10 @@ export function createWorkDetails(
       const answer = await WorkRemoteDataSource.getWork(app, { workId, source: newsOfSource })
       newsOfSource = undefined
       points = answer.restartPoints
+      learnWorkNames(app, [
+        [workId, answer.work.name],
+        ...answer.work.seasons.map(({ id, name }) => [id, name] as const),
+      ])
       return { ...answer.work, heartsBefore }
     } finally {
       onRead(points)

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai'
-import { useEffect, useLayoutEffect, useRef } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 
 import { purchasing } from '../../../core/purchasing'
 import { isPremiumAtom } from '../../../core/subscriber'
@@ -16,6 +16,7 @@ import { Pressable } from '../../../ui/controls/Pressable'
 import { Icon } from '../../../ui/pictures/Icon'
 import { Lines } from '../../../ui/texts/Lines'
 import { Notes } from '../../../ui/texts/Notes'
+import { useFirstSight } from '../../../ui/useFirstSight'
 import { coinBalance } from '../../coins/coinBalance'
 import { coinPlans } from '../../coins/coinPlans'
 import { PaymentMethodLink } from '../../subscription/PaymentMethodLink'
@@ -45,7 +46,7 @@ export function CoinOffer({
   const app = useApp()
   const texts = useTexts()
   const title = useRef<HTMLHeadingElement>(null)
-  useEffect(() => track.marketing(app, 'showPurchaseCoinSheet'), [app])
+  useFirstSight(() => track.marketing(app, 'showPurchaseCoinSheet'))
   useLayoutEffect(() => {
     const scroller = title.current!.parentElement!.parentElement!
     const top = (element: Element) => element.getBoundingClientRect().top
