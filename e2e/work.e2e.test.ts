@@ -49,3 +49,16 @@ test('of quick taps on the episodes, those on another row count', async () => {
   // The first tap moves another row below the finger.
   expect(await lastOfQuickTaps(5, 5)).toContain('第5話')
 })
+
+test('a tap on the poster does not pause the film whose controls come at that moment', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().click()
+  await page.evaluate(async () => {
+    const find = () => document.querySelector('[aria-label="一時停止"]')
+    while (!find() || find()!.closest('[inert]')) await new Promise(requestAnimationFrame)
+    const finger = { bubbles: true, cancelable: true, detail: 1 }
+    find()!.dispatchEvent(new PointerEvent('pointerdown', finger))
+    find()!.dispatchEvent(new MouseEvent('click', finger))
+  })
+  await expect.poll(() => second(page)).toBeGreaterThan(0.5)
+})

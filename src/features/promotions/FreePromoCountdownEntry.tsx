@@ -5,6 +5,7 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
 import { freePromoEventLocation } from '../../navigation/routes'
+import { strayTaps } from '../../navigation/strayTaps'
 import { track } from '../../net/track'
 import { Pressable } from '../../ui/controls/Pressable'
 import { Countdown } from '../../ui/texts/Countdown'
@@ -21,6 +22,7 @@ export function FreePromoCountdownEntry({ screen }: { screen: 'workList' | 'sear
   const { id: freePromoId, userParticipation } = promo
   return (
     <Pressable
+      ref={strayTaps(app).dropUntilSeenIn}
       className={styles.entry}
       onPressed={() => {
         track.selectContent(app, 'countdownIcon', screen)

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react'
 
+import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
+import { strayTaps } from '../../navigation/strayTaps'
 import { Pressable } from '../../ui/controls/Pressable'
 import styles from './DailyBonusEntryButton.module.css'
 
@@ -15,12 +17,14 @@ interface Props {
 
 /** The way to the daily bonus; it floats over a page. */
 export function DailyBonusEntryButton({ remainingCount, onTap }: Props) {
+  const app = useApp()
   const texts = useTexts().daily_bonus_entry
   if (remainingCount < 1) return <RestingButton onTap={onTap} />
 
   const count = texts.available_count({ count: remainingCount })
   return (
     <Pressable
+      ref={strayTaps(app).dropUntilSeenIn}
       className={styles.available}
       aria-label={`${texts.title} ${count}`}
       onPressed={onTap}
@@ -44,6 +48,7 @@ export function DailyBonusEntryButton({ remainingCount, onTap }: Props) {
 
 /** Its title changes every two seconds. */
 function RestingButton({ onTap }: Pick<Props, 'onTap'>) {
+  const app = useApp()
   const texts = useTexts().daily_bonus_entry
   const [swapped, setSwapped] = useState(false)
   useEffect(() => {
@@ -55,6 +60,7 @@ function RestingButton({ onTap }: Pick<Props, 'onTap'>) {
   const title = (swapped ? texts.title2 : texts.title).replace('\n', '')
   return (
     <Pressable
+      ref={strayTaps(app).dropUntilSeenIn}
       className={styles.resting}
       aria-label={`${texts.title} ${texts.message.unavailable}`}
       onPressed={onTap}

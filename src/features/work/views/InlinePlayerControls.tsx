@@ -1,7 +1,9 @@
 import { useAtomValue } from 'jotai'
 
+import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useSpokenNames } from '../../../i18n/spokenNames'
+import { strayTaps } from '../../../navigation/strayTaps'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
 import type { WorkPage } from '../page/workPage'
@@ -19,6 +21,7 @@ interface Props {
 
 /** What lies over the video in the page. */
 export function InlinePlayerControls({ page, onToggle, onFullScreen }: Props) {
+  const app = useApp()
   const { kind } = useAtomValue(page.playback.atom)
   const isVisible = useAtomValue(page.panel.isVisibleAtom)
   const names = useSpokenNames()
@@ -32,7 +35,11 @@ export function InlinePlayerControls({ page, onToggle, onFullScreen }: Props) {
         aria-expanded={isVisible}
         onClick={onToggle}
       />
-      <div className={classes(styles.controls, !isVisible && styles.hidden)} inert={!isVisible}>
+      <div
+        ref={strayTaps(app).dropUntilSeenIn}
+        className={classes(styles.controls, !isVisible && styles.hidden)}
+        inert={!isVisible}
+      >
         <SettingButtons page={page} />
         <TransportButtons page={page} className={styles.transport} />
         <PlaybackTime page={page} className={styles.time} />

@@ -1,10 +1,12 @@
 import { useAtomValue } from 'jotai'
+import { useLayoutEffect, useRef } from 'react'
 
 import { isPremiumAtom } from '../../../core/subscriber'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { useSpokenNames } from '../../../i18n/spokenNames'
+import { strayTaps } from '../../../navigation/strayTaps'
 import { track } from '../../../net/track'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
@@ -13,6 +15,7 @@ import { useEpisodeTitle } from '../page/useEpisodeTitle'
 import type { WorkPage } from '../page/workPage'
 import { AutoPurchaseButton } from './AutoPurchaseButton'
 import { ControlPanelButton } from './ControlPanelButton'
+import { useIsEpisodeShown } from './EpisodePicture'
 import { PlaybackSeekBar, PlaybackTime } from './PlaybackPosition'
 import styles from './PlayerControlPanel.module.css'
 import { TransportButtons } from './TransportButtons'
@@ -34,8 +37,16 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
   const episodeTitle = useEpisodeTitle(page)
   const isPremium = useAtomValue(isPremiumAtom)
 
+  const panel = useRef<HTMLDivElement>(null)
+  const isShown = useIsEpisodeShown(page)
+  // They come with the first picture by themselves: a tap on the poster would pause what has just begun.
+  useLayoutEffect(() => {
+    if (isShown) strayTaps(app).dropUntilSeenIn(panel.current)
+  }, [app, isShown])
+
   return (
     <div
+      ref={panel}
       className={classes(styles.panel, !isVisible && styles.hidden)}
       inert={!isVisible}
       // They stay while somebody uses them. Some then hold them for longer.
