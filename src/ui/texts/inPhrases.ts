@@ -1,4 +1,3 @@
-const isLeftToUs = 'CSS' in globalThis && !CSS.supports('word-break', 'auto-phrase')
 const words = new Intl.Segmenter('ja', { granularity: 'word' })
 
 /** Particles and endings are written in these letters, and belong to the word before them. */
@@ -7,12 +6,9 @@ const isWithinPhrase = /^[\p{Script=Hiragana}\p{Pe}\p{Pf}\p{Po}\sー]/u
 /** Polite, and part of the word after it. */
 const isPrefix = /^[ごお]$/
 
-/**
- * Marks where a Japanese text may break, for an element with `word-break: var(--phrases)`. Only Chromium
- * finds the phrases by itself; other browsers break in the middle of a word.
- */
+/** Marks where a Japanese text may break, with spaces of no width. */
 export function inPhrases(text: string): string {
-  if (!isLeftToUs || !/\p{Script=Hiragana}/u.test(text)) return text
+  if (!/\p{Script=Hiragana}/u.test(text) || text.includes('\u200B')) return text
   let before = ''
   return Array.from(words.segment(text), ({ segment }) => {
     const mayBreak = endsPhrase.test(before) && !isPrefix.test(before)

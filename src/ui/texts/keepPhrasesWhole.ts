@@ -1,0 +1,34 @@
+import { inPhrases } from './inPhrases'
+
+/**
+ * Ends Japanese lines between phrases wherever a style says `word-break: var(--phrases)`. Only Chromium
+ * finds them by itself. Here the texts on the page are marked, and no others: what is compared, copied or
+ * sent stays as it was written.
+ */
+export function keepPhrasesWhole(): void {
+  if (CSS.supports('word-break', 'auto-phrase')) return
+  const root = document.documentElement
+  new MutationObserver((changes) => {
+    for (const { type, target, addedNodes } of changes)
+      for (const node of type === 'childList' ? addedNodes : [target]) markTexts(node)
+  }).observe(root, {
+    subtree: true,
+    childList: true,
+    characterData: true,
+    // In another language the styles are others, for texts that stay too.
+    attributeFilter: ['lang'],
+  })
+  markTexts(root)
+}
+
+function markTexts(node: Node): void {
+  const walker = document.createTreeWalker(node, NodeFilter.SHOW_TEXT)
+  // A walk leaves out where it starts.
+  let text = node instanceof Text ? node : (walker.nextNode() as Text | null)
+  for (; text; text = walker.nextNode() as Text | null) {
+    const marked = inPhrases(text.data)
+    const element = text.parentElement
+    if (marked !== text.data && element && getComputedStyle(element).wordBreak === 'keep-all')
+      text.data = marked
+  }
+}
