@@ -6,10 +6,9 @@ const isWithinPhrase = /^[\p{Script=Hiragana}\p{Pe}\p{Pf}\p{Po}\sー]/u
 /** Polite, and part of the word after it. */
 const isPrefix = /^[ごお]$/
 
-/** Marks where a Japanese text may break, with spaces of no width. */
-export function inPhrases(text: string): string {
-  if (!/\p{Script=Hiragana}/u.test(text) || text.includes('\u200B')) return text
-  let before = ''
+/** Marks where a Japanese text may break, with spaces of no width; `before` is what stands before it in its line. */
+export function inPhrases(text: string, before = ''): string {
+  if (!/\p{Script=Hiragana}/u.test(before + text) || text.includes('\u200B')) return text
   return Array.from(words.segment(text), ({ segment }) => {
     const mayBreak = endsPhrase.test(before) && !isPrefix.test(before)
     const isNew = mayBreak && (isPrefix.test(segment) || !isWithinPhrase.test(segment))

@@ -1,5 +1,7 @@
 import { inPhrases } from './inPhrases'
 
+const japanese = /[\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Han}]/u
+
 /**
  * Ends Japanese lines between phrases wherever a style says `word-break: var(--phrases)`. Only Chromium
  * finds them by itself. Here the texts on the page are marked, and no others: what is compared, copied or
@@ -26,9 +28,23 @@ function markTexts(node: Node): void {
   // A walk leaves out where it starts.
   let text = node instanceof Text ? node : (walker.nextNode() as Text | null)
   for (; text; text = walker.nextNode() as Text | null) {
-    const marked = inPhrases(text.data)
     const element = text.parentElement
-    if (marked !== text.data && element && getComputedStyle(element).wordBreak === 'keep-all')
-      text.data = marked
+    if (!element || !japanese.test(text.data)) continue
+    if (getComputedStyle(element).wordBreak !== 'keep-all') continue
+    const marked = inPhrases(text.data, textBefore(text))
+    if (marked !== text.data) text.data = marked
   }
+}
+
+/** What stands before it in its line, as the words before a link do. */
+function textBefore(node: Node): string {
+  const { previousSibling, parentElement } = node
+  if (previousSibling) return isInLine(previousSibling) ? previousSibling.textContent! : ''
+  return parentElement && isInLine(parentElement) ? textBefore(parentElement) : ''
+}
+
+function isInLine(node: Node): boolean {
+  return (
+    node instanceof Text || (node instanceof Element && getComputedStyle(node).display === 'inline')
+  )
 }
