@@ -8,12 +8,13 @@ test('where the browser finds no phrases, texts are marked as they come and chan
   vi.stubGlobal('CSS', { supports: () => false })
   keepPhrasesWhole()
   const whole = { wordBreak: 'keep-all' } as const
+  const wholeInLine = { ...whole, display: 'inline' }
   const view = (hours: number) => (
     <>
       <p style={whole}>{`残り${hours}時間`}</p>
       <p style={whole}>
         場合は、
-        <a href="/" style={whole}>
+        <a href="/" style={wholeInLine}>
           復元
         </a>
         から
