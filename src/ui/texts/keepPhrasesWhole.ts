@@ -5,7 +5,7 @@ const japanese = /[\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Han}]/u
 /**
  * Ends Japanese lines between phrases wherever a style says `word-break: var(--phrases)`. Only Chromium
  * finds them by itself. Here the texts on the page are marked, and no others: what is compared, copied or
- * sent stays as it was written.
+ * sent stays as it was written. So does what stands inside `data-as-written`.
  */
 export function keepPhrasesWhole(): void {
   if (CSS.supports('word-break', 'auto-phrase')) return
@@ -29,7 +29,7 @@ function markTexts(node: Node): void {
   let text = node instanceof Text ? node : (walker.nextNode() as Text | null)
   for (; text; text = walker.nextNode() as Text | null) {
     const element = text.parentElement
-    if (!element || !japanese.test(text.data)) continue
+    if (!element || !japanese.test(text.data) || element.closest('[data-as-written]')) continue
     if (getComputedStyle(element).wordBreak !== 'keep-all') continue
     const marked = inPhrases(text.data, textBefore(text))
     if (marked !== text.data) text.data = marked
