@@ -1,4 +1,4 @@
-import { onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 
 import { hasWebKit, launchWebKit } from '../testing/webKit'
 import { serveApp } from './openApp'
@@ -13,6 +13,14 @@ test.skipIf(!hasWebKit)(
     await phone.tap('//input[@type="checkbox"]')
     await phone.tap('//button[contains(., "first-time users")]')
     await phone.find('//button[@aria-label="狐の嫁入り奉行"]')
+    await phone.find('//button[contains(., "Daily")][contains(., "Rank 3")]')
+    const narrowest = await phone.run(`
+      // WebKit draws a section once more when it finds it in sight.
+      await new Promise((resolve) => setTimeout(resolve, 300))
+      const badges = [...document.querySelectorAll('button')]
+        .filter((button) => /Rank \\d$/.test(button.textContent))
+      return Math.min(...badges.map((badge) => badge.offsetWidth))`)
+    expect(narrowest).toBeGreaterThan(40)
     await phone.run('document.querySelector("[role=tabpanel]").nextSibling.scrollIntoView()')
     const title = 'contains(., "狐の嫁入り奉行")'
     await phone.tap(`//*[@role="tabpanel"][not(@inert)][contains(., "All Time")]//button[${title}]`)

@@ -19,6 +19,7 @@ import { holdEvents } from './net/eventUploads'
 import { createBrowserPlatform } from './platform/browser/platform'
 import { tellScrollEnds } from './platform/browser/scrollEnd'
 import { pageStorage } from './platform/browser/storage'
+import { keepPhrasesWhole } from './ui/texts/keepPhrasesWhole'
 import { whenQuiet } from './ui/whenQuiet'
 
 const environment = createEnvironment(BUILD_SETTINGS, location.origin)
@@ -31,6 +32,7 @@ const platform = createBrowserPlatform({
 const app = createApp(platform, environment)
 reportUncaughtErrors(app)
 tellScrollEnds()
+keepPhrasesWhole()
 followViewer(app)
 // The first screen goes before what is told of it.
 holdEvents(app, whenQuiet(app, 3_000))

@@ -2,6 +2,7 @@ import type { Campaign } from '../catalogue/campaigns'
 import { inLanguage } from '../catalogue/catalogue'
 import type { Language, LocalText } from '../catalogue/types'
 import { escapeHtml } from '../pages/markdown'
+import { markPhrases, phrasesStyle } from '../pages/phrases'
 
 const texts = {
   intro: {
@@ -115,14 +116,14 @@ function page(language: Language, body: string, look: 'dark' | 'light' = 'dark')
 <style>${style}</style>
 </head>
 <body>
-${body}
+${markPhrases(body)}
 ${look === 'dark' ? renewal : ''}
 </body>
 </html>
 `
 }
 
-const style = `
+const style = `${phrasesStyle}
 :root { --page: #1b1d2a; --card: #2c2e3b; --text: #fff; --soft: #b5b7c4; color-scheme: dark; }
 .light { --page: #fff7ee; --card: #fff; --text: #2b2430; --soft: #6d6473; color-scheme: light; }
 * { box-sizing: border-box; margin: 0; }
@@ -130,7 +131,7 @@ body {
   max-width: 560px; min-height: 100vh; margin: 0 auto; padding: 16px 16px 48px; background: var(--page);
   color: var(--text); font: 0.875rem/1.5 'Noto Sans JP', 'Noto Sans CJK JP', system-ui, sans-serif;
 }
-strong, small, .intro { word-break: auto-phrase; }
+strong, small, .intro { word-break: var(--phrases); }
 small, .intro { text-wrap: balance; }
 :lang(ko) { word-break: keep-all; }
 a { color: inherit; text-decoration: none; }

@@ -75,6 +75,6 @@ li button {
 li img { display: block; width: 100%; aspect-ratio: 12 / 17; border-radius: 8px; object-fit: cover; }
 li span { display: inline-block; }
 li strong {
-  display: block; margin: 6px 0 2px; font-size: 0.75rem; text-wrap: balance; word-break: auto-phrase;
+  display: block; margin: 6px 0 2px; font-size: 0.75rem; text-wrap: balance; word-break: var(--phrases);
 }
 </style>`

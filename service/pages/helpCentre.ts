@@ -200,7 +200,7 @@ const style = `<style>
 details { border-bottom: 1px solid #ffffff1f; }
 summary {
   display: flex; gap: 12px; align-items: center; justify-content: space-between; padding: 16px 0;
-  color: #fff; font-weight: 600; line-height: 1.5; list-style: none; word-break: auto-phrase; cursor: pointer;
+  color: #fff; font-weight: 600; line-height: 1.5; list-style: none; word-break: var(--phrases); cursor: pointer;
 }
 summary::-webkit-details-marker { display: none; }
 summary::after {

@@ -1,4 +1,5 @@
 import { escapeHtml } from './markdown'
+import { markPhrases, phrasesStyle } from './phrases'
 
 /** A web page as the client shows it inside: dark, narrow, readable at arm's length. */
 export function page(language: string, title: string, body: string): string {
@@ -8,7 +9,7 @@ export function page(language: string, title: string, body: string): string {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)}</title>
-<style>
+<style>${phrasesStyle}
 @font-face {
   font-family: 'Latin'; font-weight: 100 900; font-display: swap;
   src: url('/fonts/noto-sans-jp-latin-wght-normal.woff2') format('woff2-variations');
@@ -27,7 +28,7 @@ body {
   overflow-wrap: anywhere; line-break: strict; text-wrap: pretty;
 }
 :lang(ko) { word-break: keep-all; }
-h1, h2 { text-wrap: balance; word-break: auto-phrase; }
+h1, h2 { text-wrap: balance; word-break: var(--phrases); }
 h1 { margin: 0 0 8px; color: #fff; font-size: 1.375rem; line-height: 1.4; }
 h1 + p { margin: 0 0 24px; color: #9a9dae; font-size: 0.8125rem; }
 /* The app's title bar says it. */
@@ -42,7 +43,7 @@ a { color: #ff9137; }
 </style>
 </head>
 <body>
-${body}
+${markPhrases(body)}
 </body>
 </html>
 `

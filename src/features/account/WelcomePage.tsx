@@ -15,7 +15,6 @@ import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { LoadingView } from '../../ui/states/LoadingView'
-import { inPhrases } from '../../ui/texts/inPhrases'
 import { EntranceLayout } from './EntranceLayout'
 import { isSigningUpAtom, signUp } from './signUp'
 import { TermsConsent } from './TermsConsent'
@@ -81,7 +80,7 @@ export function WelcomePage() {
               disabled={!hasAgreed}
               onPressed={() => push(app, accountInheritDescriptionLocation())}
             >
-              <span className={styles.transferText}>{inPhrases(texts.login_flow_line)}</span>
+              <span className={styles.transferText}>{texts.login_flow_line}</span>
               <Icon tinted path={imagePath('right')} size={12} />
             </Pressable>
           )}

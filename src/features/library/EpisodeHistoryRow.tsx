@@ -8,7 +8,6 @@ import { Pressable } from '../../ui/controls/Pressable'
 import { ThumbnailTile } from '../../ui/lists/ThumbnailTile'
 import { Icon } from '../../ui/pictures/Icon'
 import { ProgressBar } from '../../ui/states/ProgressBar'
-import { inPhrases } from '../../ui/texts/inPhrases'
 import styles from './EpisodeHistoryRow.module.css'
 import { AdFreeLabel, WaitFreeLabel } from './TicketLabels'
 import type { WatchedSeasonEntry } from './watchedSeasons'
@@ -46,7 +45,7 @@ export function EpisodeHistoryRow({ item, ticked, onTap }: Props) {
         }
       />
       <span className={styles.info}>
-        <span className={styles.title}>{inPhrases(title)}</span>
+        <span className={styles.title}>{title}</span>
         <EpisodeLine item={item} />
         {hasLabels && (
           <span className={styles.labels}>

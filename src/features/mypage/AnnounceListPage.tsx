@@ -9,7 +9,6 @@ import { BarPage } from '../../ui/screen/BarPage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
 import { formatDate } from '../../ui/texts/formatDate'
-import { inPhrases } from '../../ui/texts/inPhrases'
 import styles from './AnnounceListPage.module.css'
 import { EmptyNewsView } from './EmptyNewsView'
 import { isRead, newsList, openNewsItem } from './newsList'
@@ -46,7 +45,7 @@ function Row({ item, onTap }: { item: NewsEntry; onTap: () => void }) {
       className={classes(styles.row, isRead(item) && styles.read)}
       onPressed={onTap}
     >
-      <span className={styles.title}>{inPhrases(item.title || announcement_from_management)}</span>
+      <span className={styles.title}>{item.title || announcement_from_management}</span>
       <span className={styles.date}>{date && formatDate(date)}</span>
     </Pressable>
   )

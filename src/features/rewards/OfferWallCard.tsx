@@ -15,7 +15,6 @@ import { Pressable } from '../../ui/controls/Pressable'
 import { Icon } from '../../ui/pictures/Icon'
 import { NetworkImage } from '../../ui/pictures/NetworkImage'
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
-import { inPhrases } from '../../ui/texts/inPhrases'
 import { campaigns } from './campaigns'
 import styles from './OfferWallCard.module.css'
 
@@ -73,9 +72,9 @@ function Campaigns({ list }: { list: readonly GfrCampaign[] }) {
         >
           <NetworkImage className={styles.icon} url={campaign.iconUrl ?? ''} />
           <span className={styles.about}>
-            <span className={styles.name}>{inPhrases(campaign.name)}</span>
+            <span className={styles.name}>{campaign.name}</span>
             {campaign.description && (
-              <span className={styles.description}>{inPhrases(campaign.description)}</span>
+              <span className={styles.description}>{campaign.description}</span>
             )}
           </span>
           <span className={styles.button}>

@@ -5,7 +5,6 @@ import { classes } from '../classes'
 import { Pressable } from '../controls/Pressable'
 import { Icon } from '../pictures/Icon'
 import { NetworkImage } from '../pictures/NetworkImage'
-import { inPhrases } from '../texts/inPhrases'
 import { useScreenWidth } from '../useScreenSize'
 import { thumbnailCardSize, type ThumbnailCardSizeType } from './thumbnailCardSize'
 import styles from './ThumbnailTile.module.css'
@@ -57,7 +56,7 @@ export function ThumbnailTile({
           className={classes(styles.title, titleMaxLines === 1 && styles.oneLine)}
           style={{ WebkitLineClamp: titleMaxLines }}
         >
-          {inPhrases(title)}
+          {title}
         </span>
       )}
     </>

@@ -38,7 +38,8 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
   }, [])
 
   return (
-    <div ref={box} className={styles.box}>
+    // Marks between its phrases would move what has been measured.
+    <div ref={box} className={styles.box} data-as-written>
       {cut == null ? (
         // Laid out once it is known how much of it shows.
         <p className={styles.text}>{cut === null && text}</p>

@@ -1,11 +1,10 @@
-import { inPhrases } from './inPhrases'
 import styles from './Lines.module.css'
 
 /** A text whose breaks stand. Browsers balance each line, but not a block with a break in it. */
 export function Lines({ text }: { text: string }) {
   return text.split('\n').map((line, index) => (
     <span key={index} className={styles.line}>
-      {inPhrases(line)}
+      {line}
     </span>
   ))
 }

@@ -1,8 +1,8 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 
-test('where the browser finds no phrases, lines end between them', async () => {
-  vi.stubGlobal('CSS', { supports: () => false })
-  const { inPhrases } = await import('./inPhrases')
+import { inPhrases } from './inPhrases'
+
+test('a Japanese text may break between its phrases', () => {
   const texts = [
     'DORVプレミアムに|ご加入中の|場合、|アカウント削除のみでは|解約となりません。',
     '「待つと|無料」や|「CMで|無料」の|チャージ',

@@ -1,4 +1,3 @@
-const isLeftToUs = 'CSS' in globalThis && !CSS.supports('word-break', 'auto-phrase')
 const words = new Intl.Segmenter('ja', { granularity: 'word' })
 
 /** Particles and endings are written in these letters, and belong to the word before them. */
@@ -7,13 +6,9 @@ const isWithinPhrase = /^[\p{Script=Hiragana}\p{Pe}\p{Pf}\p{Po}\sー]/u
 /** Polite, and part of the word after it. */
 const isPrefix = /^[ごお]$/
 
-/**
- * Marks where a Japanese text may break, for an element with `word-break: var(--phrases)`. Only Chromium
- * finds the phrases by itself; other browsers break in the middle of a word.
- */
-export function inPhrases(text: string): string {
-  if (!isLeftToUs || !/\p{Script=Hiragana}/u.test(text)) return text
-  let before = ''
+/** Marks where a Japanese text may break, with spaces of no width; `before` is what stands before it in its line. */
+export function inPhrases(text: string, before = ''): string {
+  if (!/\p{Script=Hiragana}/u.test(before + text) || text.includes('\u200B')) return text
   return Array.from(words.segment(text), ({ segment }) => {
     const mayBreak = endsPhrase.test(before) && !isPrefix.test(before)
     const isNew = mayBreak && (isPrefix.test(segment) || !isWithinPhrase.test(segment))

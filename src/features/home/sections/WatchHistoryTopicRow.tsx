@@ -7,7 +7,6 @@ import { thumbnailCardSize } from '../../../ui/lists/thumbnailCardSize'
 import { TileRow } from '../../../ui/lists/TileRow'
 import { Countdown } from '../../../ui/texts/Countdown'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
-import { inPhrases } from '../../../ui/texts/inPhrases'
 import { SeasonWaitFreeBadgeLabel } from '../../../ui/texts/SeasonWaitFreeBadgeLabel'
 import { useScreenWidth } from '../../../ui/useScreenSize'
 import type { EpisodeHistoryTopicItem, TopicDestination } from '../topicSection'
@@ -44,7 +43,7 @@ export function WatchHistoryTopicRow({
             progress={item.fraction}
             isFull={item.hasFinishedWatching}
           />
-          <span className={styles.season}>{inPhrases(item.destination.seasonName)}</span>
+          <span className={styles.season}>{item.destination.seasonName}</span>
           {!isPremium && <TicketLine item={item} />}
         </Pressable>
       )}

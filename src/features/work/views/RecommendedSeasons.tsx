@@ -5,7 +5,6 @@ import { open } from '../../../navigation/open'
 import { workDetailLocation } from '../../../navigation/routes'
 import { usePreventMultiTap } from '../../../ui/controls/usePreventMultiTap'
 import { ThumbnailTile } from '../../../ui/lists/ThumbnailTile'
-import { inPhrases } from '../../../ui/texts/inPhrases'
 import { useWorkNames } from '../../watching/workNames'
 import styles from './RecommendedSeasons.module.css'
 
@@ -24,7 +23,7 @@ export function RecommendedSeasons({
   if (seasons.length === 0) return null
   return (
     <section className={styles.section}>
-      <h2 className={styles.title}>{inPhrases(title)}</h2>
+      <h2 className={styles.title}>{title}</h2>
       <ul className={styles.grid}>
         {seasons.slice(0, MOST_SHOWN).map(({ workId, thumbnailUrl }, index) => (
           <li key={index}>

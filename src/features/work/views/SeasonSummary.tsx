@@ -7,7 +7,6 @@ import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { Icon } from '../../../ui/pictures/Icon'
-import { inPhrases } from '../../../ui/texts/inPhrases'
 import { FreePromoCountdownRow } from '../../promotions/FreePromoCountdownRow'
 import { toggleFavourite } from '../page/favourites'
 import type { WorkPage } from '../page/workPage'
@@ -32,7 +31,7 @@ export function SeasonSummary({ page, season }: { page: WorkPage; season: WorkDe
           <FreePromoCountdownRow isSmall end={promoEnd} />
         </div>
       )}
-      <h1 className={styles.name}>{inPhrases(seasonName)}</h1>
+      <h1 className={styles.name}>{seasonName}</h1>
       <div className={styles.actions}>
         <Pill
           icon={imagePath('share')}
