@@ -6,6 +6,7 @@ import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { startRunState } from '../../core/runState'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
+import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
 import { StoreError } from '../../platform/store'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
@@ -108,6 +109,13 @@ test('coins that are credited before the answer of the store is lost count as bo
   }
   expect(await buy()).toEqual({ kind: 'succeeded' })
   expect(await coinsOf(app)).toBe(120)
+})
+
+test('nobody pays for an account that was deleted on another phone', async () => {
+  const { app, buy } = await createShopper()
+  await UserRemoteDataSource.deleteUser(app)
+  expect(await buy()).toMatchObject({ kind: 'failed', error: { code: 'userNotLoggedIn' } })
+  expect(await app.platform.store.openPayments()).toEqual([])
 })
 
 test('a second purchase is dropped while one runs', async () => {

@@ -1,6 +1,7 @@
 import type { App } from '../../core/app'
 import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
+import { UserRemoteDataSource } from '../../net/sources/user'
 import { StoreError } from '../../platform/store'
 import { purchaseError, storeFailure, type PurchaseError } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
@@ -43,7 +44,12 @@ export function buyCoins(
   { asksFirst = false, isNeedless, whenCredited }: CoinPurchaseOptions = {},
 ): Promise<CoinPurchaseResult> {
   return atStore(app, whenCredited, async () => {
-    const open = await uncreditedPayments(app)
+    const [open, isDeleted] = await Promise.all([
+      uncreditedPayments(app),
+      // Perhaps on another phone. The store would take the money all the same.
+      UserRemoteDataSource.isDeleted(app).catch(() => false),
+    ])
+    if (isDeleted) return { kind: 'failed', error: purchaseError(app, 'coins', 'userNotLoggedIn') }
     // Only now: coins that are credited meanwhile count.
     if (await isNeedless?.()) return { kind: 'succeeded' }
     if (asksFirst && open.length > 0) return { kind: 'unusedCoins' }
