@@ -24,7 +24,9 @@ test.skipIf(!hasWebKit)(
     await phone.run('document.querySelector("[role=tabpanel]").nextSibling.scrollIntoView()')
     const title = 'contains(., "狐の嫁入り奉行")'
     await phone.tap(`//*[@role="tabpanel"][not(@inert)][contains(., "All Time")]//button[${title}]`)
-    await phone.tap('//button[@aria-label="Leave full screen"]')
+    await phone.find('//button[@aria-label="Leave full screen"]')
+    // It hides after some seconds, which a busy machine may miss.
+    await phone.run('document.querySelector("[aria-label=\'Leave full screen\']").click()')
     await phone.tap('//*[@data-page="workDetailPage"]//h1')
     await phone.goBack()
     await phone.find('//*[@data-page="/workList"][@data-place="top"]')
