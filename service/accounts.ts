@@ -1,25 +1,9 @@
 import { randomInt, randomUUID } from 'node:crypto'
 
 import type { Data } from './data/data'
+import type { Account } from './data/tables'
 import type { Identity } from './identity'
 import { day } from './durations'
-
-/** A viewer's account: plain data that its own viewer sees and changes, and nobody else. */
-export interface Account {
-  readonly id: string
-  readonly identityId: string
-  readonly createdAt: string
-  readonly invitationCode: string
-  /** What the other domains keep for this viewer; see `partOf`. */
-  readonly parts: Record<string, object>
-}
-
-/** Somebody on their way from one account to another. */
-export interface Departure {
-  readonly from: string
-  readonly to: string
-  readonly at: string
-}
 
 export interface Accounts {
   of(identity: Identity): Account | undefined

@@ -1,8 +1,9 @@
 import type { Kind } from '../src/models/record'
-import type { Account, Accounts } from './accounts'
+import type { Accounts } from './accounts'
 import type { Language, MediaPath } from './catalogue/types'
 import type { ControlPanel } from './controls'
 import type { Data } from './data/data'
+import type { Account } from './data/tables'
 import type { Identity } from './identity'
 import type { MediaAccess } from './mediaAccess'
 

@@ -31,12 +31,6 @@ export interface Identities {
   freeLogin(id: string): void
 }
 
-/** What proves for a while that a request comes from somebody. */
-export interface IdToken {
-  readonly userId: string
-  readonly expiresAt: number
-}
-
 const pageCookie = 'dorv-page'
 const idTokenLifeMs = hour
 

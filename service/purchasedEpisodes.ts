@@ -1,4 +1,5 @@
-import { type Account, partOf } from './accounts'
+import { partOf } from './accounts'
+import type { Account } from './data/tables'
 
 /** What a viewer paid for an episode, by kind of coin. */
 export interface Purchase {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 
-import { type Account, partOf } from './accounts'
+import { partOf } from './accounts'
+import type { Account } from './data/tables'
 import { day } from './durations'
 import { Refusal } from './refusal'
 

@@ -11,11 +11,9 @@ import type {
   PricingGroup,
   Provider,
   Season,
+  Wording,
   Work,
 } from './types'
-
-/** The same in every language. */
-export type Wording = [ja: string, en: string, ko: string, zhHant: string]
 
 /** What an editor writes about a work; `workOf` makes the whole of it. */
 export interface Draft {

@@ -1,4 +1,4 @@
-import type { Wording } from './draft'
+import type { Wording } from './types'
 
 /** The beginning, the middle and the end of a story, twelve patterns each. */
 const acts: Wording[][] = [

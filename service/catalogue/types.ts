@@ -7,6 +7,9 @@ export interface LocalText {
 
 export type Language = keyof LocalText
 
+/** The same in every language. */
+export type Wording = [ja: string, en: string, ko: string, zhHant: string]
+
 /** A path below `service/media/`, such as "posters/rain-letter-1.webp". */
 export type MediaPath = string
 

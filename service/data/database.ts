@@ -5,14 +5,7 @@ import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite'
 
 import { hour } from '../durations'
 import { takeOverOldState } from './oldState'
-import { type TableName, tableNames } from './tables'
-
-/** One row; without a text it is gone. */
-export interface Change {
-  readonly table: TableName
-  readonly key: string
-  readonly text: string | undefined
-}
+import { type Change, type TableName, tableNames } from './tables'
 
 /** Rows of JSON in SQLite. */
 export interface Database {
@@ -31,7 +24,7 @@ export function openDatabase(file: string | undefined): Database {
   if (!file) return databaseOf(createTables(new DatabaseSync(':memory:')))
   const connection = createTables(openFile(file))
   const database = databaseOf(connection)
-  takeOverOldState(file, database)
+  takeOverOldState(file, database.write)
   keepCopy(connection, file)
   const copying = setInterval(() => keepCopy(connection, file), hour).unref()
   return {

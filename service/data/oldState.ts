@@ -1,11 +1,14 @@
 import { existsSync, readFileSync, renameSync } from 'node:fs'
 
-import type { Account, Departure } from '../accounts'
-import type { IdToken } from '../identity'
-import type { Payment } from '../store/payments'
-import type { Subscription } from '../store/subscriptions'
-import type { Change, Database } from './database'
-import type { TableName } from './tables'
+import type {
+  Account,
+  Change,
+  Departure,
+  IdToken,
+  Payment,
+  Subscription,
+  TableName,
+} from './tables'
 
 /** What an earlier version kept in one JSON file. Parts that nobody had used yet are missing. */
 interface OldState {
@@ -26,7 +29,10 @@ interface OldState {
 }
 
 /** Moves what stands in that file, beside the database, into the database. */
-export function takeOverOldState(database: string, { write }: Pick<Database, 'write'>): void {
+export function takeOverOldState(
+  database: string,
+  write: (changes: readonly Change[]) => void,
+): void {
   const file = database.replace(/\.\w+$/, '.json')
   if (!existsSync(file)) return
   write(readOldState(file))

@@ -1,7 +1,57 @@
-import type { Account, Departure } from '../accounts'
-import type { IdToken } from '../identity'
-import type { Payment } from '../store/payments'
-import type { Subscription } from '../store/subscriptions'
+/** A viewer's account: plain data that its own viewer sees and changes, and nobody else. */
+export interface Account {
+  readonly id: string
+  readonly identityId: string
+  readonly createdAt: string
+  readonly invitationCode: string
+  /** What the other domains keep for this viewer; see `partOf`. */
+  readonly parts: Record<string, object>
+}
+
+/** Somebody on their way from one account to another. */
+export interface Departure {
+  readonly from: string
+  readonly to: string
+  readonly at: string
+}
+
+/** What proves for a while that a request comes from somebody. */
+export interface IdToken {
+  readonly userId: string
+  readonly expiresAt: number
+}
+
+/** A payment for coins, or a plan that is still to be paid for. */
+export interface Payment {
+  /** A pack or a plan of the catalogue. */
+  readonly productId: string
+  /** The identity that ordered. */
+  readonly userId: string
+  /** The store account that pays. */
+  readonly buyer: string
+  readonly orderedAt: string
+  /** In yen. */
+  readonly price: number
+  /** What was ordered or paid is open until the viewer has what it is for. */
+  state: 'ordered' | 'dropped' | 'paid' | 'credited'
+}
+
+/** A plan that somebody pays for, or the same as a gift. */
+export interface Subscription {
+  /** A plan of the catalogue, or `giftId`. */
+  readonly productId: string
+  /** The identity that it counts for; restoring passes it on. */
+  userId: string
+  /** The store account that pays. */
+  readonly buyer: string
+  readonly startedAt: string
+  renewedAt: string
+  endsAt: string
+  /** It still runs to its end. */
+  isCancelled: boolean
+  /** Since when nobody pays. It ends soon, unless they do. */
+  billingIssueAt: string | null
+}
 
 /** All that the service remembers, by table: what one row holds. */
 export interface Rows {
@@ -38,3 +88,10 @@ export const tableNames = [
   'shoppers',
   'keys',
 ] as const satisfies readonly TableName[]
+
+/** One row; without a text it is gone. */
+export interface Change {
+  readonly table: TableName
+  readonly key: string
+  readonly text: string | undefined
+}

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto'
 
-import { type Account, partOf } from '../accounts'
+import { partOf } from '../accounts'
+import type { Account } from '../data/tables'
 import type { Backend, Caller, Domain } from '../domain'
 import { Refusal } from '../refusal'
 import { tokyoDay } from '../rules/release'

@@ -1,5 +1,5 @@
-import type { Account } from '../accounts'
 import type { Language, PricingGroup } from '../catalogue/types'
+import type { Account } from '../data/tables'
 import type { Backend, Call, Caller, Domain } from '../domain'
 import {
   belonging,

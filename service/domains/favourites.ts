@@ -1,7 +1,8 @@
 import { list, record, text } from '../../src/models/record'
-import { type Account, partOf } from '../accounts'
+import { partOf } from '../accounts'
 import { belonging, seasonsById } from '../catalogue/catalogue'
 import type { Season } from '../catalogue/types'
+import type { Account } from '../data/tables'
 import type { Backend, Domain } from '../domain'
 import { notFound } from '../refusal'
 

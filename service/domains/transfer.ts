@@ -1,5 +1,6 @@
 import { record, text } from '../../src/models/record'
-import type { Account, Accounts } from '../accounts'
+import type { Accounts } from '../accounts'
+import type { Account } from '../data/tables'
 import type { Backend, Domain } from '../domain'
 import type { Login } from '../identity'
 import { notFound, Refusal } from '../refusal'

@@ -1,5 +1,6 @@
 import { int, optional, record, type RecordOf, text } from '../../src/models/record'
-import { type Account, type Accounts, partOf } from '../accounts'
+import { type Accounts, partOf } from '../accounts'
+import type { Account } from '../data/tables'
 import type { Backend, Caller, Domain } from '../domain'
 import { badInput, Refusal } from '../refusal'
 import { isForbiddenName, isReadableName, isSameName, nameOf } from '../rules/nicknames'
@@ -60,9 +61,7 @@ export const users = ({ accounts, now, panel }: Backend): Domain => ({
 
     'GET /v1/users/check-name/:userName'({ viewer, param }) {
       const name = param('userName')
-      const refusal = refusalOfName(name)
-      if (refusal) return refusal
-      refuseTakenName(name, viewer(), accounts)
+      return refusalOfName(name) ?? refuseTakenName(name, viewer(), accounts)
     },
 
     /** Whoever asks again hears that there is no such account: that confirms it. */

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto'
 
 import { record, text } from '../../src/models/record'
-import { type Account, partOf } from '../accounts'
+import { partOf } from '../accounts'
+import type { Account } from '../data/tables'
 import type { Backend, Domain } from '../domain'
 import { CheckResult, unsealAs } from '../identityCheck/identityCheck'
 import { seal } from '../identityCheck/seal'

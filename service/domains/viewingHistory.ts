@@ -1,6 +1,7 @@
 import { int, optional, record } from '../../src/models/record'
-import { type Account, partOf } from '../accounts'
+import { partOf } from '../accounts'
 import { belonging, clipOf, episodesById, inLanguage } from '../catalogue/catalogue'
+import type { Account } from '../data/tables'
 import type { Backend, Domain } from '../domain'
 import { badInput, notFound } from '../refusal'
 import { pricingGroupOf } from '../rules/pricing'

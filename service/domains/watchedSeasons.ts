@@ -1,6 +1,6 @@
-import type { Account } from '../accounts'
 import { belonging, type EpisodeOfWork, episodesById, inLanguage } from '../catalogue/catalogue'
 import type { PricingGroup } from '../catalogue/types'
+import type { Account } from '../data/tables'
 import type { Backend, Caller, Domain } from '../domain'
 import { badInput } from '../refusal'
 import { openingOf, waitTicketOf } from '../rules/tickets'

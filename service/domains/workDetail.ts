@@ -1,4 +1,3 @@
-import type { Account } from '../accounts'
 import {
   clipOf,
   inLanguage,
@@ -7,6 +6,7 @@ import {
   worksById,
 } from '../catalogue/catalogue'
 import type { Episode, PricingGroup, Season, Work } from '../catalogue/types'
+import type { Account } from '../data/tables'
 import type { Backend, Caller, Domain } from '../domain'
 import { sharedPicture } from '../media'
 import { ownsEpisode } from '../purchasedEpisodes'

@@ -4,7 +4,7 @@ import { int, type Kind, readRecord, record, type RecordOf, text } from '../../s
 import { languageOf } from '../api'
 import type { Data } from '../data/data'
 import { badInput } from '../refusal'
-import { questionPage, resultPage } from './pages'
+import { type CheckForm, questionPage, resultPage } from './pages'
 import { seal, unseal, type Sealed } from './seal'
 
 /** What the back end asks the identity check. */
@@ -44,8 +44,6 @@ export function identityCheckRoutes(data: Data): Hono {
       return c.html(resultPage(language, withResult(returnLink, result)))
     })
 }
-
-export type CheckForm = Readonly<Record<string, string | undefined>>
 
 async function readForm(request: { parseBody(): Promise<Record<string, unknown>> }) {
   const fields = Object.entries(await request.parseBody())

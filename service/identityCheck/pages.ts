@@ -1,7 +1,9 @@
 import { inLanguage } from '../catalogue/catalogue'
 import type { Language, LocalText } from '../catalogue/types'
 import { escapeHtml } from '../pages/markdown'
-import type { CheckForm } from './identityCheck'
+
+/** What a page of the check has sent, by field. */
+export type CheckForm = Readonly<Record<string, string | undefined>>
 
 const texts = {
   title: { ja: '本人確認', en: 'Identity check', ko: '본인 확인', 'zh-Hant': '身分驗證' },

@@ -1,5 +1,6 @@
-import type { Account, Accounts } from '../accounts'
+import type { Accounts } from '../accounts'
 import type { Data } from '../data/data'
+import type { Account } from '../data/tables'
 import { isSigned, sign } from '../keys'
 
 /** Where the viewer's wall stands. Others may learn the id of an account, but not this. */

@@ -1,5 +1,6 @@
-import { type Account, partOf } from '../accounts'
+import { partOf } from '../accounts'
 import { type Campaign, campaigns } from '../catalogue/campaigns'
+import type { Account } from '../data/tables'
 import { grantCoins } from '../wallet'
 
 /** When the viewer did what each campaign asks for. */

@@ -1,9 +1,9 @@
 import { type Context, Hono } from 'hono'
 
-import type { Account } from '../accounts'
 import { languageOf } from '../api'
 import { type Campaign, campaigns } from '../catalogue/campaigns'
 import { inLanguage } from '../catalogue/catalogue'
+import type { Account } from '../data/tables'
 import type { Backend } from '../domain'
 import type { Identities } from '../identity'
 import { notFound, Refusal } from '../refusal'

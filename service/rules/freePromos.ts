@@ -1,6 +1,7 @@
-import { type Account, partOf } from '../accounts'
+import { partOf } from '../accounts'
 import { freePromos } from '../catalogue/collections'
 import type { FreePromo, Season } from '../catalogue/types'
+import type { Account } from '../data/tables'
 import type { Backend } from '../domain'
 import { tokyoDay } from './release'
 

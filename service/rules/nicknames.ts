@@ -1,5 +1,5 @@
 import { charactersOf } from '../../src/ui/texts/characters'
-import type { Account } from '../accounts'
+import type { Account } from '../data/tables'
 
 const unseen = /[\s\p{C}\p{Default_Ignorable_Code_Point}]/gu
 

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
 
-import { type Account, createAccounts } from '../accounts'
+import { createAccounts } from '../accounts'
 import { episodesById } from '../catalogue/catalogue'
 import { createControls } from '../controls'
 import { openData } from '../data/data'
+import type { Account } from '../data/tables'
 import type { Backend } from '../domain'
 import { createMediaAccess } from '../mediaAccess'
 import { markPurchased } from '../purchasedEpisodes'

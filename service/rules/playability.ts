@@ -1,6 +1,6 @@
-import type { Account } from '../accounts'
 import type { EpisodeOfWork } from '../catalogue/catalogue'
 import type { PricingGroup } from '../catalogue/types'
+import type { Account } from '../data/tables'
 import type { Backend } from '../domain'
 import { ownsEpisode } from '../purchasedEpisodes'
 import { isSubscribed } from '../store/subscriptions'

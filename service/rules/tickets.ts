@@ -1,5 +1,6 @@
-import { type Account, partOf } from '../accounts'
+import { partOf } from '../accounts'
 import type { Season } from '../catalogue/types'
+import type { Account } from '../data/tables'
 import { hour } from '../durations'
 import { Refusal } from '../refusal'
 import { tokyoDay } from './release'

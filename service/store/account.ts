@@ -1,7 +1,8 @@
 import type { Data } from '../data/data'
-import { closePayment, type Payment } from './payments'
+import type { Payment, Subscription } from '../data/tables'
+import { closePayment } from './payments'
 import { payOrder } from './purchase'
-import { giftId, renew, runningSubscriptions, startGift, type Subscription } from './subscriptions'
+import { giftId, renew, runningSubscriptions, startGift } from './subscriptions'
 import { day } from '../durations'
 
 /** What the owner of a store account pays for at this moment, and has still to pay. */

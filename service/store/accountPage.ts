@@ -2,11 +2,11 @@ import { inLanguage } from '../catalogue/catalogue'
 import { coinPacks } from '../catalogue/coinPacks'
 import type { Language, LocalText } from '../catalogue/types'
 import type { Data } from '../data/data'
+import type { Payment, Subscription } from '../data/tables'
 import { escapeHtml } from '../pages/markdown'
 import { holdingsOf } from './account'
 import { packName, yen } from './offerings'
-import type { Payment } from './payments'
-import { planOf, type Subscription } from './subscriptions'
+import { planOf } from './subscriptions'
 
 const texts = {
   title: {

@@ -1,6 +1,7 @@
 import type { StoreCustomer, StoreEntitlement } from '../../src/platform/store'
 import type { Data } from '../data/data'
-import { giftId, runningSubscriptions, type Subscription } from './subscriptions'
+import type { Subscription } from '../data/tables'
+import { giftId, runningSubscriptions } from './subscriptions'
 
 /** What the store tells the app about a viewer. */
 export function customerOf(data: Data, userId: string, now: Date): StoreCustomer {

@@ -1,25 +1,8 @@
-import type { Account } from '../accounts'
 import { type Plan, plans } from '../catalogue/plans'
 import type { Data } from '../data/data'
+import type { Account, Subscription } from '../data/tables'
 import type { Backend } from '../domain'
 import { day } from '../durations'
-
-/** A plan that somebody pays for, or the same as a gift. */
-export interface Subscription {
-  /** A plan of the catalogue, or `giftId`. */
-  readonly productId: string
-  /** The identity that it counts for; restoring passes it on. */
-  userId: string
-  /** The store account that pays. */
-  readonly buyer: string
-  readonly startedAt: string
-  renewedAt: string
-  endsAt: string
-  /** It still runs to its end. */
-  isCancelled: boolean
-  /** Since when nobody pays. It ends soon, unless they do. */
-  billingIssueAt: string | null
-}
 
 export const giftId = 'dorv_premium_gift'
 

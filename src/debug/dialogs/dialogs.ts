@@ -12,7 +12,8 @@ import { askAboutAutoPurchase } from '../../features/work/unlock/showAutoPurchas
 import { textsOf } from '../../i18n/locale'
 import type { Texts } from '../../i18n/texts'
 import type { PremiumAppealDialogType } from '../../navigation/routes'
-import { showAppDialog, type AppDialogOptions } from '../../ui/layers/showAppDialog'
+import type { AppDialogOptions } from '../../ui/layers/AppDialog'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { logoutQuestion } from '../menu/actions'
 
 type Show = (app: App) => unknown

@@ -33,8 +33,8 @@ export function SignupPage() {
   const state = checkBirthday(birthday, today)
   const isReady = gender !== undefined && state === 'valid'
 
-  function submit() {
-    if (gender && isWhole(birthday)) return signUp(app, { gender, birthday }, id)
+  async function submit() {
+    if (gender && isWhole(birthday)) await signUp(app, { gender, birthday }, id)
   }
 
   return (

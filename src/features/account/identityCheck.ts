@@ -12,8 +12,9 @@ import {
 import { identityVerificationLocation } from '../../navigation/routes'
 import { close, topPage } from '../../navigation/stack'
 import { UserRemoteDataSource } from '../../net/sources/user'
+import type { AppDialogOptions } from '../../ui/layers/AppDialog'
 import { dimWhile } from '../../ui/layers/dimming'
-import { showAppDialog, type AppDialogOptions } from '../../ui/layers/showAppDialog'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { escapeHtml } from '../../ui/texts/escapeHtml'
 
 /** What the viewer was about to watch. */

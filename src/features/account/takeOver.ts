@@ -39,7 +39,10 @@ export async function takeOver(
       const login = await app.platform.authentication.pickLogin(provider)
       if (!login) return
       await dimWhile(app, async () => {
-        if (!(await moveIn(app, login, hasAccount))) return tell(texts.accounts_that_are_not_linked)
+        if (!(await moveIn(app, login, hasAccount))) {
+          tell(texts.accounts_that_are_not_linked)
+          return
+        }
         const failure = await readViewer(app)
         tell(texts.transfer_completed)
         if (failure) setStartPage(app, { state: 'error', error: failure.error })

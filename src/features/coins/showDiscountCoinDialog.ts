@@ -1,6 +1,7 @@
 import type { App } from '../../core/app'
 import { textsOf } from '../../i18n/locale'
-import { showAppDialog, type AppDialogOptions } from '../../ui/layers/showAppDialog'
+import type { AppDialogOptions } from '../../ui/layers/AppDialog'
+import { showAppDialog } from '../../ui/layers/showAppDialog'
 
 interface Offer extends Pick<AppDialogOptions, 'width' | 'keepInSafeArea'> {
   coins: string

@@ -7,7 +7,31 @@ import styles from './AppDialog.module.css'
 import { DialogButtons } from './DialogButtons'
 import { DialogCard } from './DialogCard'
 import { DialogFrame } from './DialogFrame'
-import type { AppDialogChoice, AppDialogOptions } from './showAppDialog'
+
+export interface AppDialogOptions {
+  title: string
+  /** A small line under the title. */
+  subtitle?: string
+  message?: string
+  /** For a message that is a list. */
+  isLeftAligned?: boolean
+  primaryLabel: string
+  /** What the first button means, in small letters. */
+  primarySubtitle?: string
+  /** Without it there is no second button. */
+  secondaryLabel?: string
+  onPrimary?: () => unknown
+  onSecondary?: () => unknown
+  /** Off, `onPrimary` is called while the dialog is still open; it closes without waiting for it. */
+  closeBeforePrimary?: boolean
+  /** 327 when absent; in landscape half of the screen's width less 16. */
+  width?: number
+  dismissOnBarrierTap?: boolean
+  allowBackDismiss?: boolean
+  keepInSafeArea?: boolean
+}
+
+export type AppDialogChoice = 'primary' | 'secondary'
 
 /** The content of `showAppDialog`. */
 export function AppDialog({

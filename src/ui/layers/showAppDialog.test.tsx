@@ -9,7 +9,8 @@ import { workListLocation } from '../../navigation/routes'
 import { go, goBack, stackAtom } from '../../navigation/stack'
 // Ahead of its first use, which would wait for it.
 import './AppDialog'
-import { showAppDialog, type AppDialogOptions } from './showAppDialog'
+import type { AppDialogOptions } from './AppDialog'
+import { showAppDialog } from './showAppDialog'
 
 afterEach(cleanup)
 

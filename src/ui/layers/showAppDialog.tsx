@@ -1,31 +1,7 @@
 import type { App } from '../../core/app'
 import { openOverlay } from '../../navigation/stack'
 import { lazyView } from '../lazyView'
-
-export interface AppDialogOptions {
-  title: string
-  /** A small line under the title. */
-  subtitle?: string
-  message?: string
-  /** For a message that is a list. */
-  isLeftAligned?: boolean
-  primaryLabel: string
-  /** What the first button means, in small letters. */
-  primarySubtitle?: string
-  /** Without it there is no second button. */
-  secondaryLabel?: string
-  onPrimary?: () => unknown
-  onSecondary?: () => unknown
-  /** Off, `onPrimary` is called while the dialog is still open; it closes without waiting for it. */
-  closeBeforePrimary?: boolean
-  /** 327 when absent; in landscape half of the screen's width less 16. */
-  width?: number
-  dismissOnBarrierTap?: boolean
-  allowBackDismiss?: boolean
-  keepInSafeArea?: boolean
-}
-
-export type AppDialogChoice = 'primary' | 'secondary'
+import type { AppDialogChoice, AppDialogOptions } from './AppDialog'
 
 const AppDialog = lazyView(async () => (await import('./AppDialog')).AppDialog)
 

@@ -26,7 +26,8 @@ export function usePreviews(list: RefObject<HTMLElement | null>, isActive: boole
   const isCoveredByPhone = useAtomValue(isCoveredByPhoneAtom)
   const mayMove = isActive && isUppermost && !isCoveredByPhone
   useEffect(() => {
-    if (mayMove && !isMotionReduced()) return startPreviews(app, list.current!, cards)
+    if (!mayMove || isMotionReduced()) return undefined
+    return startPreviews(app, list.current!, cards)
   }, [app, list, cards, mayMove])
   return cards
 }

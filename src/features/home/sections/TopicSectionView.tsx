@@ -54,17 +54,7 @@ export const TopicSectionView = memo(function TopicSectionView({ section, guard 
   const isRanking = items.kind === 'ranking' || items.kind === 'rankingTile'
   const openRankings = () => go(app, rankingLocation())
 
-  return (
-    <ImageHeaderSection
-      title={title}
-      imageUrl={backgroundImageUrl}
-      onMore={isRanking && hasRankings ? openRankings : undefined}
-    >
-      {content()}
-    </ImageHeaderSection>
-  )
-
-  function content(): ReactNode {
+  const content = (): ReactNode => {
     switch (items.kind) {
       case 'banner':
         return <BannerCarousel items={items.value} onSelect={onSelect} />
@@ -87,4 +77,14 @@ export const TopicSectionView = memo(function TopicSectionView({ section, guard 
         return <SeasonTileGrid items={items.value} onSelect={onSelect} />
     }
   }
+
+  return (
+    <ImageHeaderSection
+      title={title}
+      imageUrl={backgroundImageUrl}
+      onMore={isRanking && hasRankings ? openRankings : undefined}
+    >
+      {content()}
+    </ImageHeaderSection>
+  )
 })

@@ -18,6 +18,7 @@ import { showUnlockSheet } from './showUnlockSheet'
 import { UnlockButtons } from './UnlockButtons'
 import { UnlockHeader } from './UnlockHeader'
 import { unlockingOf } from './unlocking'
+import { freeWay } from './unlockOptions'
 import styles from './UnlockPanel.module.css'
 
 interface Props {
@@ -38,7 +39,7 @@ export function UnlockPanel({ page, isLandscape, onClose }: Props) {
     if (isPaidOnly) detach(app, 'An appeal', appealForPremium(app, 'paidOnlyEpisode', place))
   })
   if (!offer) return <OfferPending page={page} />
-  const { episode, options } = offer
+  const { episode } = offer
   const closeButton = (
     <IconButton
       className={isLandscape ? styles.corner : undefined}
@@ -63,7 +64,7 @@ export function UnlockPanel({ page, isLandscape, onClose }: Props) {
                 : showUnlockSheet(app, unlocking, { startsWithCoins: true })
             }
           />
-          {options.every(({ kind }) => kind !== 'waitFree') && (
+          {!freeWay(episode) && (
             <AutoPurchaseRow
               isInUnlocking
               seasonId={episode.seasonId}

@@ -16,6 +16,7 @@ import { LegalLink } from './LegalLink'
 import { UnlockButtons } from './UnlockButtons'
 import { UnlockHeader } from './UnlockHeader'
 import type { LockedOffer, Unlocking } from './unlocking'
+import { freeWay } from './unlockOptions'
 import styles from './UnlockSheet.module.css'
 import { unlockSheetHeight } from './unlockSheetHeight'
 import { useNeedsCoins } from './useNeedsCoins'
@@ -83,9 +84,7 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
             offer={shown}
             onShortOfCoins={() => setWantsCoins(true)}
           />
-          {options.every(({ kind }) => kind !== 'waitFree') && (
-            <AutoPurchaseRow isInUnlocking seasonId={episode.seasonId} />
-          )}
+          {!freeWay(episode) && <AutoPurchaseRow isInUnlocking seasonId={episode.seasonId} />}
           <LegalLink />
         </div>
       )}

@@ -21,12 +21,18 @@ interface UnlockFacts {
   readonly adTickets: number
 }
 
+/** By which way the episode can be had for nothing now. Then nothing is asked for it, nor paid by itself. */
+export function freeWay({
+  hasWaitTicket,
+}: Pick<UnlockFacts, 'hasWaitTicket'>): 'waitFree' | undefined {
+  return hasWaitTicket ? 'waitFree' : undefined
+}
+
 /** The ways to open a locked episode, in the order in which they are shown. */
-export function unlockOptions(
-  { price, hasWaitTicket, adTickets }: UnlockFacts,
-  isPremium: boolean,
-): readonly UnlockOption[] {
-  if (hasWaitTicket) return [{ kind: 'waitFree' }]
+export function unlockOptions(episode: UnlockFacts, isPremium: boolean): readonly UnlockOption[] {
+  const free = freeWay(episode)
+  if (free) return [{ kind: free }]
+  const { price, adTickets } = episode
   const options: UnlockOption[] = []
   if (price > 0 && !isPremium) options.push({ kind: 'premium' })
   if (price > 0) options.push({ kind: 'coinPurchase', price })
@@ -51,11 +57,12 @@ export type AutoPurchaseOutcome =
  * page has cost coins, or could have.
  */
 export function autoPurchaseOutcome(
-  { price, hasWaitTicket, adTickets }: UnlockFacts,
+  episode: UnlockFacts,
   coins: number,
   isArmed: boolean,
 ): AutoPurchaseOutcome {
-  if (hasWaitTicket) return 'off'
+  if (freeWay(episode)) return 'off'
+  const { price, adTickets } = episode
   if (adTickets > 0) return 'commercial'
   if (price < 1 || !isArmed) return 'off'
   return coins < price ? 'notEnoughCoin' : 'buys'

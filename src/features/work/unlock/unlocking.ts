@@ -18,7 +18,12 @@ import type { WorkPage } from '../page/workPage'
 import { createAutoPurchase } from './autoPurchase'
 import { lockedEpisodeAtom, type LockedEpisode } from './lockedEpisode'
 import { openingEpisodesAtom } from './openEpisode'
-import { unlockOptions, type AutoPurchaseOutcome, type UnlockOption } from './unlockOptions'
+import {
+  freeWay,
+  unlockOptions,
+  type AutoPurchaseOutcome,
+  type UnlockOption,
+} from './unlockOptions'
 import { unlockWithCoins } from './unlockWithCoins'
 
 export interface LockedOffer {
@@ -97,7 +102,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
   /** Whoever buys coins on sale in front of a locked episode wants to see it. */
   function useSaleCoins() {
     const episode = store.get(offerAtom)?.episode
-    if (episode && !episode.hasWaitTicket && topPage(app)?.id === life.id)
+    if (episode && !freeWay(episode) && topPage(app)?.id === life.id)
       detach(app, 'Using coins on sale', unlockWithCoins(app, page, episode))
   }
 

@@ -1,5 +1,11 @@
 import { draw, drawIcon, openVendorLayer } from '../vendorLayer'
-import type { AdRequest } from './rewardedAds'
+
+export interface AdRequest {
+  readonly at: Date
+  readonly unitId: string
+  /** What became of it; undefined while it is under way. */
+  outcome?: string
+}
 
 /** Which ads the app has asked for since its start, the latest first. */
 export function openAdInspector(requests: readonly AdRequest[]): void {

@@ -1,5 +1,6 @@
 import { PlatformError } from '../../platformError'
 import type { RewardedAd, RewardedAds } from '../../rewardedAds'
+import type { AdRequest } from './inspector'
 
 /** Gets the film of this HLS list ready, and gives what plays it. */
 export type PrepareSpot = (url: string) => Promise<RewardedAd['show']>
@@ -8,13 +9,6 @@ const TIME_LIMIT = 15_000
 const KEPT_REQUESTS = 50
 const internalError = '0'
 const networkError = '2'
-
-export interface AdRequest {
-  readonly at: Date
-  readonly unitId: string
-  /** What became of it; undefined while it is under way. */
-  outcome?: string
-}
 
 /** Spots of the local back end. */
 export function browserRewardedAds(
