@@ -1,5 +1,5 @@
 import { perApp, type App } from '../core/app'
-import { inTime } from '../core/inTime'
+import { askPort } from '../core/askPort'
 
 const PATIENCE_MS = 3_000
 
@@ -9,8 +9,8 @@ const known = perApp(() => ({ id: '' }))
 export async function deviceId(app: App): Promise<string> {
   const holder = known(app)
   if (!holder.id) {
-    const reading = app.platform.device.deviceId()
-    holder.id = await inTime(app.clock, PATIENCE_MS, reading).catch(() => '')
+    const ask = () => app.platform.device.deviceId()
+    holder.id = await askPort(app, "The phone's id", ask, { within: PATIENCE_MS, or: '' })
   }
   return holder.id
 }

@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { inTime } from '../../core/inTime'
+import { askPort } from '../../core/askPort'
 import { viewerIdAtom } from '../../core/viewer'
 import { attributionChangesAtom, startedAttribution } from '../../net/attribution'
 
@@ -18,11 +18,12 @@ export async function syncAttributionIds(app: App): Promise<void> {
   const { analytics, store } = app.platform
   const viewer = app.store.get(viewerIdAtom)
   if (!viewer) return
-  const read = (id: Promise<string | null>) => inTime(app.clock, PATIENCE_MS, id).catch(() => null)
+  const read = (ask: () => Promise<string | null>) =>
+    askPort(app, 'An id for the store', ask, { within: PATIENCE_MS, or: null })
   try {
     const [firebaseAppInstanceID, adjustID] = await Promise.all([
-      read(analytics.appInstanceId()),
-      read(startedAttribution(app).then((attribution) => attribution.deviceId())),
+      read(() => analytics.appInstanceId()),
+      read(async () => (await startedAttribution(app)).deviceId()),
     ])
     const isSameViewer =
       app.store.get(viewerIdAtom) === viewer && (await store.customerId()) === viewer
