@@ -8,6 +8,8 @@ import { compressed } from './scripts/compressed.ts'
 import { chunks, firstScreen } from './scripts/firstScreen.ts'
 import { keptFiles } from './scripts/keptFiles.ts'
 import { licences } from './scripts/licences.ts'
+import { settingsReport } from './scripts/settingsReport.ts'
+import { createEnvironment } from './src/core/environment.ts'
 import { readSettings } from './src/core/settings.ts'
 
 /** Imports a YAML file as the data that it holds. */
@@ -19,8 +21,12 @@ const yaml: Plugin = {
 }
 
 export default defineConfig(({ mode }) => {
-  const settings = readSettings(loadEnv(mode, import.meta.dirname, 'DORV_'))
-  const hasDebugTools = settings.environment !== 'prod' || mode === 'test'
+  // The tests count in days of this time zone, and so do the browsers that they open.
+  if (mode === 'test') process.env.TZ = 'UTC'
+  const variables = loadEnv(mode, import.meta.dirname, 'DORV_')
+  const settings = readSettings(variables)
+  const environment = createEnvironment(settings, '')
+  const hasDebugTools = environment.debugToolsEnabled || mode === 'test'
   return {
     plugins: [
       react(),
@@ -29,16 +35,19 @@ export default defineConfig(({ mode }) => {
       licences,
       keptFiles,
       compressed,
+      settingsReport(variables),
       hasDebugTools && atomNames,
     ],
     define: { BUILD_SETTINGS: settings, HAS_DEBUG_TOOLS: hasDebugTools },
     publicDir: 'assets',
     build: {
+      outDir: `dist/${environment.name}`,
       target: 'es2022',
       modulePreload: { polyfill: false },
       reportCompressedSize: false,
       emptyOutDir: true,
       rolldownOptions: {
+        checks: { bundlerTimings: false },
         output: {
           codeSplitting: { groups: chunks() },
         },

@@ -2,13 +2,13 @@
 // `npm run bench home` runs one of the files in scripts/bench.
 import { readdirSync } from 'node:fs'
 
-import { chromium, installPackages, run } from './setup.js'
+import { chromium, installPackages, runNode } from './setup.js'
 
-installPackages()
-const env = { ...process.env, DORV_CHROMIUM: chromium() }
+await installPackages()
+const env = { ...process.env, DORV_CHROMIUM: await chromium() }
 const all = readdirSync(new URL('bench', import.meta.url))
   .filter((file) => file.endsWith('.ts'))
   .map((file) => file.slice(0, -'.ts'.length))
 const [wanted] = process.argv.slice(2)
 for (const name of wanted ? [wanted] : all)
-  run(process.execPath, ['--expose-gc', '--import', 'tsx', `scripts/bench/${name}.ts`], { env })
+  runNode(['--expose-gc', '--import', 'tsx', `scripts/bench/${name}.ts`], { env })

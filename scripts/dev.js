@@ -1,6 +1,6 @@
 // `npm run dev`: as `npm start`, but every change of the client shows at once.
 import { installPackages, serve } from './setup.js'
 
-installPackages()
+await installPackages()
 process.env.DORV_ENVIRONMENT ??= 'local'
 await serve('./devServer.ts')

@@ -1,27 +1,21 @@
+import { createServer } from 'node:http'
+
 import { getRequestListener } from '@hono/node-server'
-import { createServer } from 'vite'
+import { createServer as createClientServer } from 'vite'
 
 import { openLocalService } from '../service/localService'
 import { belongsToService } from '../service/service'
 
-const host = '127.0.0.1'
-const { port, service } = await openLocalService(host)
+const server = createServer()
+const { port, service } = await openLocalService(server, '127.0.0.1')
 const answer = getRequestListener(service.fetch)
+const client = createClientServer({ server: { middlewareMode: true, ws: { server } } })
 
-const server = await createServer({
-  server: { host, port, strictPort: true },
-  plugins: [
-    {
-      name: 'local-back-end',
-      configureServer({ middlewares }) {
-        middlewares.use((request, response, next) => {
-          const url = new URL(request.url ?? '/', 'http://localhost')
-          if (belongsToService(url)) void answer(request, response)
-          else next()
-        })
-      },
-    },
-  ],
+server.on('request', async (request, response) => {
+  const url = new URL(request.url ?? '/', 'http://localhost')
+  if (belongsToService(url)) void answer(request, response)
+  else (await client).middlewares(request, response)
 })
-await server.listen()
-server.printUrls()
+
+await client
+console.log(`DORV is at http://localhost:${port}`)

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 import type { Plugin, Rolldown } from 'vite'
@@ -16,12 +16,11 @@ const screens = {
 }
 /** What most viewers open next. */
 const work = ['src/features/work/views/WorkDetailPage.tsx']
-const texts = {
-  en: ['src/i18n/en.ts'],
-  ja: ['src/i18n/ja.ts'],
-  ko: ['src/i18n/ko.ts'],
-  zh: ['src/i18n/zh.ts'],
-}
+const texts = Object.fromEntries(
+  readdirSync(join(import.meta.dirname, '../src/i18n'))
+    .filter((file) => /^[a-z]{2}\.ts$/.test(file))
+    .map((file) => [file.slice(0, 2), [`src/i18n/${file}`]]),
+)
 
 /**
  * The first screen comes as few files, since a slow phone spends time on each: one for the start and for

@@ -1,21 +1,22 @@
 // Installs what a fresh machine lacks. It runs before any package is there: plain Node only.
-import { spawnSync } from 'node:child_process'
-import { existsSync, statSync } from 'node:fs'
+import { spawn, spawnSync } from 'node:child_process'
+import { once } from 'node:events'
+import { existsSync, readFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
-const root = fileURLToPath(new URL('..', import.meta.url))
+import { oneAtATime } from './oneAtATime.js'
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 
 const [major = 0, minor = 0] = process.versions.node.split('.').map(Number)
 const firstMinor = { 20: 19, 21: Infinity, 22: 12 }
 if (major < 20 || minor < (firstMinor[major] ?? 0))
   fail(`DORV needs Node 20.19, 22.12 or newer; this is ${process.versions.node}.`)
 
-export function run(command, args, options = {}) {
-  const shell = process.platform === 'win32'
-  // The path of Node has a blank there.
-  const program = shell ? `"${command}"` : command
-  const { status } = spawnSync(program, args, { cwd: root, stdio: 'inherit', shell, ...options })
+/** Runs a program for Node, and ends this one where it fails. */
+export function runNode(args, options) {
+  const { status } = spawnSync(process.execPath, args, { stdio: 'inherit', ...options })
   if (status !== 0) process.exit(status ?? 1)
 }
 
@@ -31,7 +32,6 @@ function findNpm() {
 
 /** Runs a server in this process, until that ends or the npm that started it. */
 export async function serve(file) {
-  process.chdir(root)
   // npm hands a signal on to its shell at most, and the shell to nobody.
   if (npm)
     setInterval(() => {
@@ -41,7 +41,7 @@ export async function serve(file) {
   await import(file)
 }
 
-function isRunning(pid) {
+export function isRunning(pid) {
   try {
     return process.kill(pid, 0)
   } catch {
@@ -49,46 +49,54 @@ function isRunning(pid) {
   }
 }
 
-export function installPackages() {
-  const installed = join(root, 'node_modules/.package-lock.json')
-  const wanted = join(root, 'package-lock.json')
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return
+export async function installPackages() {
+  if (arePackagesInstalled()) return
   console.log('Installing packages …')
-  // The build needs the development packages, also where NODE_ENV says "production".
-  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'])
+  // npm begins by deleting what another start may be installing.
+  await oneAtATime('.cache/installing', async () => {
+    if (arePackagesInstalled()) return
+    // The build needs the development packages, also where NODE_ENV says "production".
+    const command = 'npm ci --include=dev --prefer-offline --no-audit --no-fund --loglevel=error'
+    // Windows finds npm by a shell only.
+    const [status] = await once(spawn(command, { shell: true, stdio: 'inherit' }), 'exit')
+    if (status !== 0) process.exit(status ?? 1)
+  })
 }
 
-/** The browser for the tests: DORV_CHROMIUM, else one on PATH, else one that is installed now. */
-export function chromium() {
-  const found = findChromium() ?? installChromium()
-  if (!found)
-    fail('The tests need Chromium. Install it, or set DORV_CHROMIUM to the path of the program.')
-  return found
+/** npm notes what it has installed. Optional packages may be for other machines. */
+function arePackagesInstalled() {
+  const note = 'node_modules/.package-lock.json'
+  if (!existsSync(note)) return false
+  const { '': _, ...wanted } = packagesIn('package-lock.json')
+  const installed = packagesIn(note)
+  return Object.entries(wanted).every(([path, { version, optional }]) =>
+    path in installed ? installed[path].version === version : optional,
+  )
 }
 
-function findChromium() {
-  const set = process.env.DORV_CHROMIUM
-  if (set) return existsSync(set) ? set : fail(`DORV_CHROMIUM: there is no ${set}.`)
-  const names = [
-    'chromium',
-    'chromium-browser',
-    'google-chrome-stable',
-    'google-chrome',
-    'chrome.exe',
-  ]
-  const onPath = (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
-  const onMac = [
-    '/Applications/Chromium.app/Contents/MacOS/Chromium',
-    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  ]
-  return [...onPath, ...onMac].find((path) => existsSync(path))
-}
+const packagesIn = (file) => JSON.parse(readFileSync(file, 'utf8')).packages
 
-function installChromium() {
+/** The browser for the tests: DORV_CHROMIUM, else one that is installed, else one that is installed now. */
+export async function chromium() {
+  const found = await findChromium()
+  if (found) return found
   install('Chromium', 'chromium')
   return findChromium()
+}
+
+/** Google Chrome is none: it takes no extensions from the tests, which need one for the button Back. */
+async function findChromium() {
+  const set = process.env.DORV_CHROMIUM
+  if (set) return existsSync(set) ? set : fail(`DORV_CHROMIUM: there is no ${set}.`)
+  const playwright = await import('playwright-core')
+  const onPath = (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => [join(folder, 'chromium'), join(folder, 'chromium-browser')])
+  return [
+    playwright.chromium.executablePath(),
+    ...onPath,
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  ].find((path) => existsSync(path))
 }
 
 /** The engine of an iPhone's browsers runs on Linux too, with a driver for tests on Debian. */

@@ -1,7 +1,7 @@
 // `npm test`: runs all tests, those in a real browser included. Arguments go to Vitest.
-import { chromium, installPackages, installWebKit, run } from './setup.js'
+import { chromium, installPackages, installWebKit, runNode } from './setup.js'
 
-installPackages()
+await installPackages()
 installWebKit()
-const env = { ...process.env, DORV_CHROMIUM: chromium() }
-run('npx', ['vitest', 'run', ...process.argv.slice(2)], { env })
+const env = { ...process.env, DORV_CHROMIUM: await chromium() }
+runNode(['node_modules/vitest/vitest.mjs', 'run', ...process.argv.slice(2)], { env })

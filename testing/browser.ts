@@ -1,12 +1,17 @@
+import { existsSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 
 import { chromium, type BrowserContext } from 'playwright-core'
 
 /** `npm test` says in DORV_CHROMIUM where the browser is. */
-const executablePath = process.env.DORV_CHROMIUM ?? '/usr/bin/chromium'
+function findChromium(): string {
+  const path = process.env.DORV_CHROMIUM ?? '/usr/bin/chromium'
+  if (existsSync(path)) return path
+  throw new Error('There is no Chromium here. To install one: npx playwright-core install chromium')
+}
 
 export async function launchBrowser() {
-  const browser = await chromium.launch({ executablePath })
+  const browser = await chromium.launch({ executablePath: findChromium() })
   browser.on('context', waitAsPeopleDo)
   return browser
 }
@@ -30,7 +35,7 @@ export interface Phone {
 export async function launchPhone(): Promise<Phone> {
   const extension = fileURLToPath(new URL('backButton', import.meta.url))
   const context = await chromium.launchPersistentContext('', {
-    executablePath,
+    executablePath: findChromium(),
     ignoreDefaultArgs: ['--disable-extensions'],
     args: [`--disable-extensions-except=${extension}`, `--load-extension=${extension}`],
     viewport: { width: 390, height: 844 },

@@ -1,4 +1,4 @@
-import { memberByName } from './enumeration'
+import { memberByName } from './enumeration.ts'
 import type { Settings } from './settings'
 
 const environments = ['local', 'dev', 'stage', 'pre', 'prod'] as const

@@ -28,14 +28,23 @@ const defaults = {
   resourceOrigin: '',
   /** The pages behind event links; empty: the page's own origin. */
   landingPageOrigin: '',
-  /** Host of the links that open the app. */
-  linkDomain: 'link.dorv.example',
   /** The short link to the app that viewers share; empty: /share on the page's own origin. */
   shareLink: '',
   /** The store where a newer version of the app is offered. */
   storeOrigin: 'https://play.google.com',
   /** The service that checks identities in Korea; empty: the page's own origin. */
   identityCheckOrigin: '',
+  /** Where viewers ask after coins of the offer wall on the web; empty: the page's own origin. */
+  offerWallContactOrigin: '',
+  packageName: 'com.kinso.dorv',
+  version: '1.0.0',
+  buildNumber: '1',
+} as const
+
+/** They stand in for what others give the operator: a release needs the true ones. */
+const samples = {
+  /** Host of the links that open the app. */
+  linkDomain: 'link.dorv.example',
   /** Host to which the identity check returns. */
   identityReturnDomain: 'verify.dorv.example',
   attributionToken: 'local0000000',
@@ -55,20 +64,17 @@ const defaults = {
   /** By which each offer wall knows this app: the vendor's, and the one on the web. */
   offerWallKey: 'local',
   offerWallMediaId: 'local',
-  /** Where viewers ask after coins of the offer wall on the web; empty: the page's own origin. */
-  offerWallContactOrigin: '',
   offerWallContactKey: 'local',
   /** By which the music in the works may be played. */
   jasracPermit: '0000000000Y00000',
   nextonePermit: 'ID000000000',
   videoMarketingToken: 'local',
   videoMarketingAppId: '0',
-  packageName: 'com.kinso.dorv',
-  version: '1.0.0',
-  buildNumber: '1',
 } as const
 
-export type SettingName = keyof typeof defaults
+const all = { ...defaults, ...samples }
+
+export type SettingName = keyof typeof all
 export type Settings = Readonly<Record<SettingName, string>>
 
 declare global {
@@ -79,13 +85,29 @@ declare global {
 }
 
 export function readSettings(variables: Readonly<Record<string, unknown>>): Settings {
-  const settings: Record<string, string> = { ...defaults }
-  for (const name of Object.keys(defaults)) {
+  const settings: Record<string, string> = { ...all }
+  for (const name of Object.keys(all)) {
     const value = variables[variableName(name)]
     if (typeof value === 'string' && value !== '') settings[name] = value
   }
   return settings as Settings
 }
+
+/** The variables that this build still needs: it was made with their samples. */
+export function missingVariables(settings: Settings): string[] {
+  return Object.entries(samples)
+    .filter(([name, sample]) => settings[name as SettingName] === sample)
+    .map(([name]) => variableName(name))
+}
+
+/** Names that no setting has, such as one that is mistyped. */
+export function unknownVariables(variables: Readonly<Record<string, unknown>>): string[] {
+  const known = [...Object.keys(all).map(variableName), ...variablesOfOthers]
+  return Object.keys(variables).filter((name) => !known.includes(name))
+}
+
+/** Where the tests find their browser, and the country of the local back end. */
+const variablesOfOthers = ['DORV_CHROMIUM', 'DORV_COUNTRY']
 
 function variableName(setting: string): string {
   return `DORV_${setting.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`

@@ -19,7 +19,7 @@ it.each([
   [['zh-Hans-CN'], 'zh'],
   [['zh-419', 'ja'], 'zh'],
   [['en-US', 'ja'], 'en'],
-  [['fr-FR', 'ja'], 'en'],
+  [['la-VA', 'ja'], 'en'],
   [['jam'], 'en'],
   [['japanese'], 'en'],
   [[], 'en'],

@@ -2,7 +2,16 @@ import { atom, useAtomValue, type createStore } from 'jotai'
 
 import { readTable, type Texts } from './texts'
 
-export type Locale = 'en' | 'ja' | 'ko' | 'zh'
+/** The languages of the app. A phone loads only the texts that it shows. */
+export const tables = {
+  en: async () => (await import('./en')).en,
+  ja: async () => (await import('./ja')).ja,
+  ko: async () => (await import('./ko')).ko,
+  zh: async () => (await import('./zh')).zh,
+}
+
+export type Locale = keyof typeof tables
+export const locales = Object.keys(tables) as readonly Locale[]
 
 type Store = ReturnType<typeof createStore>
 
@@ -27,7 +36,7 @@ export function textsOf(store: Store): Texts {
 /** The locale for the first of the device's language tags; English for a language without texts. */
 export function chooseLocale(languages: readonly string[]): Locale {
   const language = /^[a-z]{2,3}(?=[-_]|$)/.exec(languages[0] ?? '')?.[0]
-  return language === 'ja' || language === 'ko' || language === 'zh' ? language : 'en'
+  return locales.find((locale) => locale === language) ?? 'en'
 }
 
 /** Call it at the start and whenever the device's languages change. */
@@ -49,13 +58,6 @@ export function showTexts(store: Store, locale: Locale, texts: Texts): void {
   store.set(shownAtom, { locale, texts })
   // Plain "zh" would give Chinese texts Japanese or simplified letter forms.
   globalThis.document?.documentElement.setAttribute('lang', locale === 'zh' ? 'zh-Hant' : locale)
-}
-
-const tables = {
-  en: async () => (await import('./en')).en,
-  ja: async () => (await import('./ja')).ja,
-  ko: async () => (await import('./ko')).ko,
-  zh: async () => (await import('./zh')).zh,
 }
 
 const loading: { [L in Locale]?: Promise<Texts> } = {}

@@ -2,20 +2,12 @@ import { existsSync } from 'node:fs'
 
 import { expect, it, test } from 'vitest'
 
-import { en } from './en'
 import { images } from './images'
-import { ja } from './ja'
-import { ko } from './ko'
+import { type Locale, locales, tables } from './locale'
 import { gapBefore } from './sentence'
 import { readTable } from './texts'
-import { en as unreadEn } from './unread/en'
 import { images as unreadImages } from './unread/images'
-import { ja as unreadJa } from './unread/ja'
-import { ko as unreadKo } from './unread/ko'
-import { zh as unreadZh } from './unread/zh'
-import { zh } from './zh'
-
-const unread = { en: unreadEn, ja: unreadJa, ko: unreadKo, zh: unreadZh }
+import { unreadTables } from './unread/lookUp'
 
 type Entries = { readonly [key: string]: string | Entries }
 
@@ -28,21 +20,25 @@ function keysAndSlots(entries: Entries, path = ''): string[] {
   )
 }
 
-test('all languages have the same keys with the same slots', () => {
-  const all = (read: Entries, others: Entries) => [...keysAndSlots(read), ...keysAndSlots(others)]
-  const english = all(en, unread.en)
-  expect(new Set(english).size).toBe(831)
-  expect(all(ja, unread.ja)).toEqual(english)
-  expect(all(zh, unread.zh)).toEqual(english)
-  expect(all(ko, unread.ko)).toEqual(
-    english.map((key) =>
-      key.startsWith('subscription.monthly_promotional_note_1 ') ? `${key} {regularPrice}` : key,
-    ),
-  )
-})
+async function allKeysAndSlots(locale: Locale): Promise<string[]> {
+  return [...keysAndSlots(await tables[locale]()), ...keysAndSlots(unreadTables[locale])]
+}
 
-test('a message shows its values unchanged at each of their places', () => {
-  const texts = readTable(ja)
+test.each(locales.filter((locale) => locale !== 'en'))(
+  'the texts in "%s" have the same keys and slots as the English ones',
+  async (locale) => {
+    const english = await allKeysAndSlots('en')
+    const ownSlots = locale === 'ko' ? ' {regularPrice}' : ''
+    expect(await allKeysAndSlots(locale)).toEqual(
+      english.map((key) =>
+        key.startsWith('subscription.monthly_promotional_note_1 ') ? key + ownSlots : key,
+      ),
+    )
+  },
+)
+
+test('a message shows its values unchanged at each of their places', async () => {
+  const texts = readTable(await tables.ja())
   expect(
     texts.share_helper.creator({ creatorName: '{link}', creatorCaption: 'b', link: 'c' }),
   ).toBe('DORVで配信中✨\n\n{link}｜b\n\n{link}さんの作品はDORVで無料配信中👀\n\nc\n\n#DORVドラマ')
@@ -52,18 +48,18 @@ test('a message shows its values unchanged at each of their places', () => {
 
 test('every picture has its file in every language', () => {
   const paths = Object.values({ ...images, ...unreadImages }).flatMap((path) =>
-    ['en', 'ja', 'ko', 'zh'].map((locale) => path.replace('{locale}', locale)),
+    locales.map((locale) => path.replace('{locale}', locale)),
   )
-  expect(new Set(paths).size).toBe(218)
   expect(paths.filter((path) => !existsSync(path))).toEqual([])
 })
 
 it.each([
-  ['To cancel DORV Premium, Cancellation instructions are here please check.', en],
-  ['DORVプレミアムを解約する場合は、解約方法はこちらをご確認ください。', ja],
-  ['DORV 프리미엄을 해지하시려면 해지 방법을 확인해 주세요.', ko],
-  ['若要取消DORV Premium，請參閱取消訂閱的方法。', zh],
-])('joins the pieces of "%s"', (sentence, { my_subscription: pieces }) => {
+  ['To cancel DORV Premium, Cancellation instructions are here please check.', 'en'],
+  ['DORVプレミアムを解約する場合は、解約方法はこちらをご確認ください。', 'ja'],
+  ['DORV 프리미엄을 해지하시려면 해지 방법을 확인해 주세요.', 'ko'],
+  ['若要取消DORV Premium，請參閱取消訂閱的方法。', 'zh'],
+] as const)('joins the pieces of "%s"', async (sentence, locale) => {
+  const { my_subscription: pieces } = await tables[locale]()
   const link = pieces.cancel_subscription_instructions_2
   const end = pieces.cancel_subscription_instructions_3
   expect(

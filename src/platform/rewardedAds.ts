@@ -1,8 +1,11 @@
+/** The ad service's code for having no ad to show. */
+export const NO_AD = '3'
+
 /** Films of advertisers for which the app gives something. */
 export interface RewardedAds {
   /**
    * Fetches an ad of this unit, so that it can begin at once. Rejects with a PlatformError whose code is
-   * the number of the ad service: '3' when there is no ad to show.
+   * the number of the ad service, such as NO_AD.
    */
   load(unitId: string): Promise<RewardedAd>
   /** Opens the service's own screen about the ads of this app; rejects when it can't. */

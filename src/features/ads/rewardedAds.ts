@@ -11,7 +11,7 @@ export type RewardedAdKind = 'episode' | 'dailyBonus'
 
 export type RewardedAdResult =
   | { readonly outcome: 'earned' | 'closedEarly' }
-  /** The code is the ad service's: '3' when it has no ad to show. */
+  /** The code is the ad service's, such as NO_AD. */
   | { readonly outcome: 'failed'; readonly code: string }
 
 interface RewardedAdOptions {

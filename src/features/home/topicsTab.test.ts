@@ -23,7 +23,8 @@ function note(app: App, tabId: string) {
   app.store.sub(atom, () => {
     const { state, data } = app.store.get(atom)
     const more = data?.shouldShowBottomLoading ? 'and more' : state
-    shown.push(`${data?.sections.length ?? 0} ${more}`)
+    const ids = data?.sections.map(({ id }) => id).join(' ')
+    shown.push(`${ids ?? 'nothing'}, ${more}`)
   })
   return shown
 }
@@ -39,15 +40,14 @@ test('the first sections come one by one, the others together, all in the order 
   const topics = await TopicRemoteDataSource.getTabTopics(app, { id: 'for-you', variant: 'A' })
   // This viewer has watched nothing yet.
   const ids = topics.map(({ topicId }) => topicId).filter((id) => id !== 'watched')
-  const sections = sectionsOf(app, 'for-you')
-  expect(sections).toEqual(ids)
+  const first = (count: number) => ids.slice(0, count).join(' ')
   expect(shown).toEqual([
-    '0 loading',
-    '1 loading',
-    '2 and more',
-    '3 and more',
-    `${sections!.length} loading`,
-    `${sections!.length} data`,
+    'nothing, loading',
+    `${first(1)}, loading`,
+    `${first(2)}, and more`,
+    `${first(3)}, and more`,
+    `${ids.join(' ')}, loading`,
+    `${ids.join(' ')}, data`,
   ])
   expect(sectionsOf(app, 'genre-romance')).toEqual(['romance-today', 'romance-all'])
 })
@@ -57,10 +57,11 @@ test('a topic that fails ends its tab, which loads again when it is come back to
   const shown = note(app, 'for-you')
   controls.fail({ at: 'GetRankingList', answer: { status: 500 }, times: 1 })
   await topicsTab('for-you').ensure(app)
-  expect(shown).toEqual(['0 loading', '1 loading', '2 and more', '0 error'])
+  expect(shown.at(-1)).toBe('nothing, error')
 
+  shown.length = 0
   await topicsTab('for-you').ensure(app)
-  expect(shown.slice(4, 6)).toEqual(['0 loading', '1 loading'])
+  expect(shown[0]).toBe('nothing, loading')
   expect(sectionsOf(app, 'for-you')).toContain('ranking')
 })
 

@@ -3,6 +3,7 @@ import { AppError } from '../../core/appError'
 import { busy } from '../../core/busy'
 import { textsOf } from '../../i18n/locale'
 import { track } from '../../net/track'
+import { NO_AD } from '../../platform/rewardedAds'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showToast, showToastView } from '../../ui/layers/toasts'
 import { showRewardedAd } from '../ads/rewardedAds'
@@ -51,7 +52,7 @@ async function watchAd(app: App, isWanted: () => boolean): Promise<boolean> {
   const result = await showRewardedAd(app, 'dailyBonus', { isWanted })
   if (result.outcome === 'failed') {
     const { no_ads_to_watch, daily_bonus_dialog } = textsOf(app.store)
-    if (result.code === '3') showToast(app, no_ads_to_watch)
+    if (result.code === NO_AD) showToast(app, no_ads_to_watch)
     tell(app, daily_bonus_dialog.ad_load_failure_dialog.title)
   }
   return result.outcome === 'earned'

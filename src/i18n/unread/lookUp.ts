@@ -1,7 +1,7 @@
 import type { createStore } from 'jotai'
 
 import { images } from '../images'
-import { localeAtom, textsOf } from '../locale'
+import { type Locale, localeAtom, textsOf } from '../locale'
 import { readEntries } from '../texts'
 import { en } from './en'
 import { images as unreadImages } from './images'
@@ -9,7 +9,7 @@ import { ja } from './ja'
 import { ko } from './ko'
 import { zh } from './zh'
 
-const tables = { en, ja, ko, zh }
+export const unreadTables = { en, ja, ko, zh } satisfies Record<Locale, object>
 
 /**
  * The entry of the current locale for a key that is known only at run time: a text or message
@@ -20,7 +20,7 @@ export function lookUp(store: ReturnType<typeof createStore>, key: string): unkn
   const names = key.split('.')
   const entry =
     find({ images, strings: textsOf(store) }, names) ??
-    find({ images: unreadImages, strings: readEntries(tables[locale]) }, names)
+    find({ images: unreadImages, strings: readEntries(unreadTables[locale]) }, names)
   return typeof entry === 'string' ? entry.replace('{locale}', locale) : entry
 }
 

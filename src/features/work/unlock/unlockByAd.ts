@@ -4,6 +4,7 @@ import { viewerAtom } from '../../../core/viewer'
 import { textsOf } from '../../../i18n/locale'
 import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
 import { track } from '../../../net/track'
+import { NO_AD } from '../../../platform/rewardedAds'
 import { showToast } from '../../../ui/layers/toasts'
 import { showRewardedAd } from '../../ads/rewardedAds'
 import { remindAfterAdUnlock } from '../../notifications/remindAfterUse'
@@ -50,7 +51,7 @@ async function watchAd(app: App, episodeId: string, { isWanted }: Attempt): Prom
   if (result.outcome === 'earned') app.store.set(earnedAtom, (earned) => [...earned, episodeId])
   if (result.outcome === 'failed' && isWanted()) {
     const { no_ads_to_watch, episode_launcher } = textsOf(app.store)
-    const isNoneLeft = result.code === '3'
+    const isNoneLeft = result.code === NO_AD
     showToast(app, isNoneLeft ? no_ads_to_watch : episode_launcher.error.failed_to_load_ad)
   }
   return result.outcome === 'earned'
