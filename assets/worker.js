@@ -3,6 +3,9 @@
 
 importScripts('/keptFiles.js')
 
+/** None while developing. */
+const files = Object.keys(keptFiles)
+
 /** Where a developer works, each change shows at once. */
 const isAtWork = ['localhost', '127.0.0.1'].includes(location.hostname)
 /** What a build has made carries its content in its name. */
@@ -44,21 +47,21 @@ async function keepAll() {
   while (await keepPiece()) await sleep(PIECE_MS)
 }
 
-/** Goes on where the last one ended; gives whether files are still missing. While developing there are none. */
+/** Goes on where the last one ended; gives whether files are still missing. */
 async function keepPiece() {
-  if (keptFiles.length === 0 || (await keptIn(releaseName, spare))) return false
+  if (files.length === 0 || (await keptIn(releaseName, spare))) return false
   const release = await caches.open(releaseName)
   try {
     const kept = new Set((await release.keys()).map(({ url }) => new URL(url).pathname))
     const end = performance.now() + PIECE_MS
-    for (const file of keptFiles) {
+    for (const file of files) {
       if (kept.has(file)) continue
       if (performance.now() > end) return true
       await release.put(file, await fetchFile(file))
     }
     const newest = await fetchPage()
     const named = newest ? await filesIn(newest) : []
-    if (!newest || !named.every((file) => keptFiles.includes(file)))
+    if (!newest || !named.every((file) => file in keptFiles))
       throw new Error('There is no page of this release')
     await release.put(spare, newest.clone())
     await release.put(page, newest)
@@ -71,13 +74,24 @@ async function keepPiece() {
   }
 }
 
+/**
+ * Some servers answer with a page where a file is missing, or with the beginning of one that is being copied
+ * there. The browser's own cache would give that again.
+ */
 async function fetchFile(path) {
-  const file = await fetch(path, { cache: isBuilt(path) ? 'default' : 'no-cache' })
-  // Some servers answer with a page where a file is missing.
-  if (!file.ok || file.headers.get('content-type')?.startsWith('text/html'))
-    throw new Error(`There is no ${path}`)
-  return file
+  for (const cache of [isBuilt(path) ? 'default' : 'no-cache', 'reload']) {
+    const file = await fetch(path, { cache })
+    if (file.ok && (await lengthOf(file.clone())) === keptFiles[path]) return file
+  }
+  throw new Error(`There is no whole ${path}`)
 }
+
+/** In bytes; undefined when a compressed one breaks off. */
+const lengthOf = (file) =>
+  file.blob().then(
+    ({ size }) => size,
+    () => undefined,
+  )
 
 /** The app's page as the server has it now; undefined for any other, such as one about maintenance. */
 async function fetchPage() {
@@ -98,7 +112,7 @@ async function takeOver() {
     if (name === releaseName) continue
     // Open pages may be of the release before, which alone still has its page.
     const wasLast = await (await caches.open(name)).delete(spare)
-    if (!wasLast || keptFiles.length === 0) await caches.delete(name)
+    if (!wasLast || files.length === 0) await caches.delete(name)
   }
   await self.clients.claim()
 }
@@ -110,7 +124,7 @@ self.addEventListener('fetch', (event) => {
   if (pathname === page) {
     // A frame never holds the app, and the app itself asks for the newest page.
     if (mode === 'navigate' && destination === 'document') event.respondWith(openPage(event))
-  } else if (isBuilt(pathname) || keptFiles.includes(pathname)) event.respondWith(openFile(event))
+  } else if (isBuilt(pathname) || pathname in keptFiles) event.respondWith(openFile(event))
 })
 
 async function openPage(event) {

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { readdirSync, readFileSync } from 'node:fs'
+import { readdirSync, readFileSync, statSync } from 'node:fs'
 
 import type { Plugin, Rolldown } from 'vite'
 
@@ -8,29 +8,34 @@ const isRarelyUsed = (file: string) => /noto-sans-jp.*\.woff2$|\.woff$/.test(fil
 /** The worker itself is kept by the browser, and the flags are part of the code. */
 const isNeverFetched = (file: string) => file === 'worker.js' || file.startsWith('feature/')
 
-/** Tells the worker which files make up the release. */
+/** Tells the worker which files make up the release, and the length of each in bytes. */
 export const keptFiles: Plugin = {
   name: 'kept-files',
   generateBundle: {
     order: 'post',
     handler(_, bundle) {
-      const files = [...Object.keys(bundle), ...ownFiles()]
-        .filter((file) => !file.endsWith('.html') && !isRarelyUsed(file) && !isNeverFetched(file))
-        .map((file) => `/${file}`)
+      const built = Object.values(bundle).map((file) => [file.fileName, lengthOf(file)] as const)
+      const own = ownFiles().map((file) => [file, statSync(`assets/${file}`).size] as const)
+      const lengths = [...built, ...own]
+        .filter(([file]) => !file.endsWith('.html') && !isRarelyUsed(file) && !isNeverFetched(file))
+        .map(([file, length]) => [`/${file}`, length])
         .toSorted()
       const source = `self.releaseName = '${nameOf(bundle)}'
-self.keptFiles = ${JSON.stringify(files)}`
+self.keptFiles = ${JSON.stringify(Object.fromEntries(lengths))}`
       this.emitFile({ type: 'asset', fileName: 'keptFiles.js', source })
     },
   },
   /** Nothing is kept while developing: every change shows at once. */
   configureServer({ middlewares }) {
     middlewares.use('/keptFiles.js', (_, response) => {
-      const source = `self.releaseName = ''; self.keptFiles = []`
+      const source = `self.releaseName = ''; self.keptFiles = {}`
       response.setHeader('content-type', 'text/javascript').end(source)
     })
   },
 }
+
+const lengthOf = (file: Rolldown.OutputChunk | Rolldown.OutputAsset) =>
+  Buffer.byteLength(file.type === 'chunk' ? file.code : file.source)
 
 /** Another one whenever any file differs: pages and pictures keep their names. */
 function nameOf(bundle: Rolldown.OutputBundle): string {

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 
 import { browserLanguage } from '../src/platform/browser/http'
 import { badInput } from './refusal'
+import { onlyThisMachine } from './thisMachine'
 
 export interface Failure {
   /**
@@ -196,7 +197,7 @@ const settable = [
 ] as const
 
 /**
- * The same by HTTP, for people:
+ * The same by HTTP, for people at this machine:
  *
  *     curl localhost:4300/local
  *     curl -X PATCH localhost:4300/local -d '{"latencyMs": 800, "country": "KR"}'
@@ -210,6 +211,7 @@ const settable = [
  */
 export function controlRoutes({ controls }: ControlPanel): Hono {
   return new Hono()
+    .use(onlyThisMachine)
     .get('/', (c) => c.json(controls))
     .patch('/', async (c) => {
       const changes: unknown = await c.req.json().catch(() => undefined)

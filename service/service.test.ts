@@ -121,6 +121,21 @@ test('answers say what time it is for the service', async () => {
   expect(answer.headers.get('date')).toBe('Fri, 02 Oct 2026 06:00:00 GMT')
 })
 
+test.each([
+  ['http://localhost:4300', '127.0.0.1', 200],
+  ['http://[::1]:4300', '::ffff:127.0.0.1', 200],
+  ['http://localhost:4300', '192.168.1.20', 403],
+  ['http://127.0.0.1.example', '127.0.0.1', 403],
+  // Somebody who has hung up before it was their turn.
+  ['http://localhost:4300', undefined, 403],
+])('the controls answer %s to a caller at %s with %i', async (origin, remoteAddress, status) => {
+  const service = createService()
+  const call = new Request(`${origin}/local`, { method: 'PATCH', body: '{"forceUpdate":true}' })
+  const answer = await service.fetch(call, { incoming: { socket: { remoteAddress } } })
+  expect(answer.status).toBe(status)
+  expect(service.controls.forceUpdate).toBe(status === 200)
+})
+
 describe('files', () => {
   test('only those of the client are served, and pages lead to its index', async () => {
     const clientFolder = join(folder, 'client')

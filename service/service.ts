@@ -42,6 +42,7 @@ import { remoteConfiguration } from './remoteConfiguration'
 import { belongsToSite, site } from './site'
 import { storeRoutes } from './store/store'
 import { isEventLogEntry, telemetryRoutes } from './telemetry'
+import type { Connection } from './thisMachine'
 
 const domains: readonly ((backend: Backend) => Domain)[] = [
   avatars,
@@ -84,11 +85,6 @@ export interface Service {
   readonly controls: Controls
   /** Closes the database and lets go of requests that hang. */
   close(): void
-}
-
-/** What @hono/node-server hands over beside the request. */
-interface Connection {
-  readonly outgoing?: { destroy(): void }
 }
 
 /**
@@ -145,9 +141,9 @@ export function createService(options: ServiceOptions = {}): Service {
     .notFound((c) => c.json({ error: 'NOT_FOUND', message: 'There is nothing here.' }, 404))
 
   /** A refusal keeps what it noted. Where the service itself fails, nothing has happened. */
-  async function answer(request: Request): Promise<Response> {
+  async function answer(request: Request, connection?: Connection): Promise<Response> {
     try {
-      return await data.during(async () => app.fetch(request))
+      return await data.during(async () => app.fetch(request, connection))
     } catch (error) {
       console.error(error)
       const body = { error: 'INTERNAL_SERVER_ERROR', message: 'The service failed.' }
@@ -163,7 +159,7 @@ export function createService(options: ServiceOptions = {}): Service {
       const obstacle = await panel.obstacleTo(request)
       if (obstacle === 'hang') await ended(AbortSignal.any([request.signal, closing.signal]))
       const isReached = obstacle === undefined || obstacle === 'lost'
-      const response = isReached ? await answer(request) : obstacle
+      const response = isReached ? await answer(request, connection) : obstacle
       if (response instanceof Response && obstacle !== 'lost') {
         // Clients count by this clock.
         response.headers.set('date', now().toUTCString())

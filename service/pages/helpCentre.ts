@@ -118,7 +118,7 @@ function questionsPage(language: Language): string {
   const [, ...questions] = html.split('<h2>')
   const items = questions.map((question) => {
     const [heading, answer] = question.split('</h2>')
-    return `<details name="question"><summary>${heading}</summary>${answer}</details>`
+    return `<details name="question"><summary><span>${heading}</span></summary>${answer}</details>`
   })
   return page(
     language,

@@ -1,6 +1,6 @@
 import { inPhrases } from '../../src/ui/texts/inPhrases'
 
-const shortText = /(?<=<(?:h1|h2|strong|small|summary|p class="intro")>)[^<&]+(?=<)/g
+const shortText = /(?<=<(?:h1|h2|strong|small|summary><span|p class="intro")>)[^<&]+(?=<)/g
 
 /**
  * Marks where the Japanese headings and other short texts of a web page may break, for the styles with

@@ -81,9 +81,18 @@ export function storeRoutes(data: Data, identities: Identities, now: () => Date)
       c.html(accountPage(data, owner(c), languageOf(c.req.header('accept-language')), now())),
     )
     .post('/account/:change', (c) => {
+      if (!isOwnPage(c.req.header('origin'), c.req.url))
+        throw new Refusal(403, 'FORBIDDEN', 'Another page can’t change this account.')
       if (!changeHoldings(data, owner(c), c.req.param('change'), now())) throw notFound('change')
       return c.redirect('/store/account/subscriptions', 303)
     })
+}
+
+/** To cookies all ports of a host are one. Behind a proxy the scheme may be another one. */
+function isOwnPage(origin: string | undefined, called: string): boolean {
+  return (
+    origin === undefined || (URL.canParse(origin) && new URL(origin).host === new URL(called).host)
+  )
 }
 
 const hash = (account: string) => createHash('sha256').update(account).digest('base64url')

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 
+import { useBack } from '../navigation/useBack'
 import { Lines } from '../ui/texts/Lines'
 import styles from './StatusPage.module.css'
 
@@ -10,8 +11,9 @@ interface Props {
   children?: ReactNode
 }
 
-/** The whole screen says why the service can't be used now. */
+/** The whole screen says why the service can't be used now. Back leads nowhere. */
 export function StatusPage({ picture, title, description, children }: Props) {
+  useBack(() => {})
   return (
     <main className={styles.page}>
       <img className={styles.picture} src={picture} width={500} height={450} alt="" />

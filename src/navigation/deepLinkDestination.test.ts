@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 
 import { parseDeepLink } from './deepLinkDestination'
 
@@ -66,4 +66,11 @@ test.each([
   'no link',
 ])('%s leads nowhere', (link) => {
   expect(parseDeepLink(link, hosts)).toBeNull()
+})
+
+test('a browser that finds no host in other schemes opens their links all the same', () => {
+  const host = vi.spyOn(URL.prototype, 'host', 'get').mockReturnValue('')
+  onTestFinished(() => host.mockRestore())
+  expect(parseDeepLink(`${app}ranking`, hosts)).toMatchObject({ kind: 'ranking' })
+  expect(parseDeepLink(`${identity}&enc_data=e`, hosts)).toMatchObject({ workId: '1' })
 })

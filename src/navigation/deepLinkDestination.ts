@@ -52,10 +52,13 @@ export function parseDeepLink(link: string, hosts: LinkHosts): DeepLinkDestinati
 
 /** The first word of the app's own links, as in com.kinso.dorv://ranking; empty for others. */
 export function linkKind(url: URL, { packageName, linkDomain }: LinkHosts): string {
-  if (url.protocol === `${packageName}:`) return url.host
+  if (url.protocol === `${packageName}:`) return authority(url)
   if (url.protocol !== 'https:' || url.hostname !== linkDomain) return ''
   return url.pathname.split('/')[1] ?? ''
 }
+
+/** Chrome finds no host in addresses of such schemes before its release 130. */
+const authority = ({ href }: URL) => /^[^:]+:\/\/([^/?#]*)/.exec(href)?.[1] ?? ''
 
 /** Two dots, however often they are encoded: as a step upwards they lead to any page of the host. */
 const stepUp = /(?:\.|%(?:25)*2e){2}/i
@@ -121,8 +124,8 @@ export function identityReturnLink(
   return `nice://${identityReturnDomain}?${query}`
 }
 
-const isIdentityReturn = ({ protocol, host }: URL, { identityReturnDomain }: LinkHosts) =>
-  protocol === 'nice:' && host === identityReturnDomain
+const isIdentityReturn = (url: URL, { identityReturnDomain }: LinkHosts) =>
+  url.protocol === 'nice:' && authority(url) === identityReturnDomain
 
 /** What the identity check has added to its return link; null for any other address. */
 export function readIdentityResult(link: string, hosts: LinkHosts): IdentityResult | null {

@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 
 import type { App } from '../core/app'
 import { offerBack } from '../platform/coveringLayers'
-import { goBack, stackAtom } from './stack'
+import { backsAtom, goBack, stackAtom } from './stack'
 
 /** The browser has just drawn the way back itself, as under a swipe from the edge. */
 export const isDrawnByBrowserAtom = atom(false)
@@ -17,7 +17,8 @@ const LATE_MS = 300
 
 /**
  * Gives the browser's history a step for each page and overlay above the lowest page, so that Back of
- * the browser or the phone closes the uppermost one. Returns a function that stops it.
+ * the browser or the phone closes the uppermost one, and a step where the lowest page refuses Back.
+ * Returns a function that stops it.
  *
  * On Back, browsers skip every step that a page added without a touch before it, and so could leave the
  * app. A page that opened by itself, or after a Back, therefore gets its step with the next touch. For
@@ -36,8 +37,8 @@ export function startHistory(app: App): () => void {
 
   function follow() {
     if (target !== undefined) return
-    const above = app.store.get(stackAtom).length - 1
-    const wanted = above > 0 ? Math.min(above + SPARE, HIGHEST) : 0
+    const backs = app.store.get(backsAtom)
+    const wanted = backs > 0 ? Math.min(backs + SPARE, HIGHEST) : 0
     if (depth < wanted && isTouched && mayAddSteps()) {
       while (depth < wanted) history.pushState({ depth: ++depth }, '')
       highest = depth
@@ -76,21 +77,19 @@ export function startHistory(app: App): () => void {
     follow()
   }
 
-  function onChange() {
-    app.store.set(isDrawnByBrowserAtom, false)
-    follow()
-  }
-
   const stop = new AbortController()
   const whileStarted = { capture: true, signal: stop.signal }
   window.addEventListener('popstate', onPopState, whileStarted)
   window.addEventListener('click', onTap, whileStarted)
-  const unsubscribe = app.store.sub(stackAtom, onChange)
+  const unsubscribe = [
+    app.store.sub(stackAtom, () => app.store.set(isDrawnByBrowserAtom, false)),
+    app.store.sub(backsAtom, follow),
+  ]
   follow()
   return () => {
     stop.abort()
     clearTimeout(late)
-    unsubscribe()
+    for (const end of unsubscribe) end()
   }
 }
 

@@ -1,7 +1,7 @@
 import { atom } from 'jotai'
 import { startTransition, type ReactNode } from 'react'
 
-import { perApp, type App } from '../core/app'
+import type { App } from '../core/app'
 import { systemStatusAtom } from '../core/systemStatus'
 import { hubIsInJapan } from './hubCountry'
 import { redirect } from './redirect'
@@ -78,7 +78,9 @@ export function pop(app: App, result?: unknown): boolean {
 /** What Back of the phone does: closes the uppermost page or overlay, if it lets itself be closed. */
 export function goBack(app: App): void {
   const top = app.store.get(stackAtom).at(-1)
-  const handler = interceptors(app).findLast(({ id }) => id === top?.id || id === 'all')
+  const handler = app.store
+    .get(interceptorsAtom)
+    .findLast(({ id }) => id === top?.id || id === 'all')
   if (handler) handler.onBack()
   else if (top?.kind === 'page' || top?.dismissible) pop(app)
 }
@@ -88,13 +90,19 @@ export function goBack(app: App): void {
  * ends that.
  */
 export function interceptBack(app: App, id: number | 'all', onBack: () => void): () => void {
-  const handlers = interceptors(app)
-  const handler = { id, onBack }
-  handlers.push(handler)
-  return () => void handlers.splice(handlers.indexOf(handler), 1)
+  const interceptor = { id, onBack }
+  app.store.set(interceptorsAtom, (all) => [...all, interceptor])
+  return () => app.store.set(interceptorsAtom, (all) => all.filter((one) => one !== interceptor))
 }
 
-const interceptors = perApp((): { id: number | 'all'; onBack: () => void }[] => [])
+const interceptorsAtom = atom<readonly { id: number | 'all'; onBack: () => void }[]>([])
+
+/** How many Backs the app takes before the next one leaves it: refused ones count as one. */
+export const backsAtom = atom((get) => {
+  const [lowest, ...above] = get(stackAtom)
+  const isRefused = get(interceptorsAtom).some(({ id }) => id === lowest?.id || id === 'all')
+  return above.length || Number(isRefused)
+})
 
 /** Closes all pages and opens this one. The hub keeps its tabs when the location is one of them. */
 export function go(app: App, wanted: Location): void {

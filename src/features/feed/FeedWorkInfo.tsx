@@ -47,7 +47,7 @@ export function FeedWorkInfo({ season, onRankingTap, onWatch }: Props) {
           onTap={onRankingTap}
         />
       </div>
-      <div className={styles.story} data-scrolls>
+      <div className={styles.story} data-scrolls tabIndex={-1}>
         <CollapsibleText text={season.description} />
       </div>
       <div className={styles.watch}>

@@ -37,7 +37,7 @@ export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
   const previewCards = usePreviews(scroller, isActive)
   useHeldPlace(scroller)
   return (
-    <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)}>
+    <div ref={scroller} className={classes(styles.tab, isAlone && styles.alone)} tabIndex={-1}>
       {isActive && <ScrollToTop scroller={scroller} />}
       <LoadedView source={tab} skeleton={<TopicsSkeleton />} isInView={isActive}>
         {(drawn) => {

@@ -35,7 +35,7 @@ export function EpisodeHistoryListView() {
   }
 
   return (
-    <div ref={scroller} className={styles.scroller}>
+    <div ref={scroller} className={styles.scroller} tabIndex={-1}>
       <LoadedView source={watchedSeasons} skeleton={<HistorySkeleton />}>
         {({ items, hasMore, isLoadingMore, moreError }) =>
           items.length === 0 && !hasMore ? (

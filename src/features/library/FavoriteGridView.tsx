@@ -51,7 +51,7 @@ export function FavoriteGridView() {
   )
 
   return (
-    <div ref={scroller} className={styles.scroller}>
+    <div ref={scroller} className={styles.scroller} tabIndex={-1}>
       <LoadedView source={favouriteSeasons} skeleton={<FavouritesSkeleton />}>
         {(seasons) =>
           seasons.length === 0 ? (

@@ -68,7 +68,7 @@ function RankingGrid({
         rankings.length === 0 ? (
           <EmptyWorksView />
         ) : (
-          <div className={styles.list}>
+          <div className={styles.list} tabIndex={-1}>
             <ol className={styles.grid}>
               {rankings.map(({ season, rank, previousRank }) => (
                 <li key={season.id}>

@@ -14,6 +14,7 @@ export function browserRelease(layers: readonly (() => Promise<unknown>)[]): Rel
       await keepFiles(turn).catch(() => {})
     },
     startNewest,
+    update,
   }
 }
 
@@ -45,11 +46,25 @@ export function startWorker(): Promise<ServiceWorkerRegistration> | undefined {
 
 /** Only once, or a server that still hands out the old page would send the app round in circles. */
 export async function startNewest(): Promise<void> {
-  const response = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(10_000) })
-  const newest = scriptsOf(new DOMParser().parseFromString(await response.text(), 'text/html'))
+  const newest = await askForNewest()
   const running = scriptsOf(document)
   if (!running || !newest || newest === running || sessionStorage.getItem(mark) === running) return
   sessionStorage.setItem(mark, running)
+  await startAnew()
+}
+
+/** For a browser the server is the store. Without a newer release, the back end may take this one by now. */
+async function update(): Promise<void> {
+  if (await askForNewest()) await startAnew()
+}
+
+/** Its scripts; empty when another page answers, such as one about maintenance. */
+async function askForNewest(): Promise<string> {
+  const response = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(10_000) })
+  return scriptsOf(new DOMParser().parseFromString(await response.text(), 'text/html'))
+}
+
+async function startAnew(): Promise<void> {
   // Pages that may keep nothing can't even ask.
   await forgetKeptPage().catch(() => {})
   location.reload()

@@ -63,7 +63,7 @@ export function createDeck(
   Object.assign(element.style, fill, { containerType: 'size' })
   Object.assign(video.style, fill, { objectFit: 'var(--video-fit, contain)' })
   Object.assign(captionLayer.style, fill, captionLook)
-  Object.assign(video, { playsInline: true, loop })
+  Object.assign(video, { playsInline: true, loop, tabIndex: -1 })
   element.append(video, captionLayer)
 
   let source: VideoSource | undefined

@@ -79,6 +79,7 @@ export function Pager({
     <div
       ref={pager}
       className={classes(styles.pager, locked && styles.locked)}
+      tabIndex={-1}
       onScroll={(event) => event.target === pager.current && follow()}
       onPointerDown={() => (slidesTo.current = undefined)}
       onScrollEnd={(event) => {

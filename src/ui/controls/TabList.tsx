@@ -18,5 +18,5 @@ export function TabList({ active, onSelect, ...list }: Props) {
     tab.focus({ preventScroll: true })
     onSelect(active + steps)
   }
-  return <div role="tablist" onKeyDown={step} {...list} />
+  return <div role="tablist" tabIndex={-1} onKeyDown={step} {...list} />
 }

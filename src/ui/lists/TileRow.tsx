@@ -24,6 +24,7 @@ export function TileRow<Item>({ items, width, renderTile }: Props<Item>) {
   return (
     <ul
       className={styles.row}
+      tabIndex={-1}
       style={{ '--tile': width, '--missing': items.length - drawn.length }}
       onPointerDown={dragByMouse}
       onScroll={move}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 import { usePage } from '../../../navigation/usePage'
 import { classes } from '../../../ui/classes'
@@ -12,6 +12,7 @@ import { InlinePlayerControls } from './InlinePlayerControls'
 import { PlayerNotice } from './PlayerNotice'
 import { useCurrentPoster } from './useCurrentPoster'
 import { usePlaybackOccasion } from './usePlaybackOccasion'
+import { useScrolled } from './useScrolled'
 
 /**
  * The video at the top of the page. An upright one gives way to what is read below it, down to a strip,
@@ -22,6 +23,8 @@ export function InlinePlayer({ page, onFullScreen }: { page: WorkPage; onFullScr
   const { scroller } = usePage()
   const poster = useCurrentPoster(page)
   const [isRaised, setIsRaised] = useState(false)
+  const area = useRef<HTMLElement>(null)
+  useScrolled(area)
 
   useEffect(() => {
     if (!isRaised) return undefined
@@ -38,6 +41,7 @@ export function InlinePlayer({ page, onFullScreen }: { page: WorkPage; onFullScr
 
   return (
     <section
+      ref={area}
       aria-label={useEpisodeTitle(page)}
       className={classes(
         styles.area,

@@ -18,7 +18,7 @@ export function SeasonStrip({ seasons, current, onSelect }: Props) {
   const texts = useTexts().work_detail_control_panel
   if (seasons.length < 2) return null
   return (
-    <ul className={styles.strip}>
+    <ul className={styles.strip} tabIndex={-1}>
       {seasons.map(({ mainSeasonId, thumbnailUrl }, index) => (
         <li key={mainSeasonId}>
           <Pressable
