@@ -86,9 +86,9 @@ export function createTestApp({
     fetch,
     storage,
     checkout: async (_, pay) => viewer.paysBy && pay(viewer.paysBy),
-    prepareSpot: async () => async (onShown) => {
-      onShown()
-      return viewer.watchesAds
+    prepareSpot: async () => async (listener) => {
+      listener.onShown()
+      if (viewer.watchesAds) listener.onEarned()
     },
     async showOffers(offers, complete) {
       for (const offer of offers) await complete(offer)

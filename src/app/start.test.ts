@@ -1,12 +1,15 @@
 import { expect, test, vi } from 'vitest'
 
+import { openWork } from '../../testing/openWork'
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import { createViewer, signUp } from '../../testing/viewer'
 import type { App } from '../core/app'
 import { systemStatusAtom } from '../core/systemStatus'
+import { deleteAccount } from '../features/account/deleteAccount'
+import { signUp as signUpByTap } from '../features/account/signUp'
 import { topPage } from '../navigation/stack'
-import { memoryStorage } from '../platform/browser/storage'
+import { memoryStorage, type TextStorage } from '../platform/browser/storage'
 import { launch } from './launch'
 import { start } from './start'
 import { watchSystemStatus } from './watchSystemStatus'
@@ -57,33 +60,71 @@ const failing = {
   'never answer': () => never,
 }
 
+/** All but the network, the player, the sign-in service and what the phone has stored before. */
+const leastNeeded = {
+  ports: [
+    'analytics',
+    'applicationLinks',
+    'attribution',
+    'badges',
+    'crashReports',
+    'experiments',
+    'lifecycle',
+    'localNotifications',
+    'marketing',
+    'offerWall',
+    'performance',
+    'pushMessaging',
+    'remoteConfiguration',
+    'rewardedAds',
+    'screen',
+    'secureStore',
+    'store',
+    'videoMarketing',
+  ],
+  methods: {
+    device: ['deviceId', 'packageInfo', 'advertisingId', 'timeZone'],
+    preferences: ['write', 'remove', 'clear'],
+  },
+}
+
 test.each(Object.entries(failing))(
-  'services that %s keep no viewer from the home',
+  'services that %s keep nobody from the home, a film, an account or its end',
   async (_, answer) => {
-    const broken = new Proxy({}, { get: () => answer })
-    const names = [
-      'analytics',
-      'applicationLinks',
-      'badges',
-      'crashReports',
-      'experiments',
-      'lifecycle',
-      'marketing',
-      'performance',
-      'remoteConfiguration',
-      'screen',
-      'videoMarketing',
-    ]
     const storage = memoryStorage()
     const { service } = await createViewer({ storage })
-    const platform = Object.fromEntries(names.map((name) => [name, broken]))
-    const { app, clock } = createTestApp({ service, storage, platform })
-    void launch(app)
-    void start(app)
-    await vi.waitFor(async () => {
-      await clock.advance(1000)
-      expect(shown(app)).toBe('/workList')
-    })
+    function startBroken(phone: { storage?: TextStorage }) {
+      const broken = new Proxy({}, { get: () => answer })
+      const platform = Object.fromEntries(leastNeeded.ports.map((name) => [name, broken]))
+      const { app, clock } = createTestApp({ service, platform, ...phone })
+      for (const [port, methods] of Object.entries(leastNeeded.methods))
+        for (const method of methods)
+          Object.assign(app.platform[port as 'device'], { [method]: answer })
+      void launch(app)
+      void start(app)
+      const comesTo = (what: unknown, look = () => shown(app) as unknown) =>
+        vi.waitFor(
+          async () => {
+            await clock.advance(250)
+            expect(look()).toBe(what)
+          },
+          // A start has 60 seconds of its clock.
+          { timeout: 10_000 },
+        )
+      return { app, comesTo }
+    }
+
+    const viewer = startBroken({ storage })
+    await viewer.comesTo('/workList')
+    const { playback } = openWork(viewer.app, { workId: 'moon-inn' })
+    await viewer.comesTo('loaded', () => viewer.app.store.get(playback.atom).kind)
+
+    const newcomer = startBroken({})
+    await newcomer.comesTo('/welcome')
+    void signUpByTap(newcomer.app, { gender: 'noSet' })
+    await newcomer.comesTo('/workList')
+    void deleteAccount(newcomer.app)
+    await newcomer.comesTo('/account-deletion-completed')
   },
 )
 

@@ -32,7 +32,7 @@ export function createApp(
     clock,
     logger,
     store: createStore(),
-    preferences: preferenceLoader(platform.preferences),
+    preferences: preferenceLoader(platform.preferences, clock),
   }
 }
 

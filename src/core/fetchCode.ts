@@ -1,8 +1,11 @@
 import type { App } from './app'
 import { awaited } from './awaited'
 import { sleep } from './clock'
+import { inTime } from './inTime'
 
 const RETRY_MS = 1000
+/** For the look whether there is a new release. */
+const PATIENCE_MS = 15_000
 
 /**
  * Runs an `import()` until the connection lets the file through, or a new release starts instead. `pause`
@@ -17,7 +20,7 @@ export async function fetchCode<T>(
     try {
       return await awaited(app, load)
     } catch {
-      await app.platform.release.startNewest().catch(() => {})
+      await inTime(app.clock, PATIENCE_MS, app.platform.release.startNewest()).catch(() => {})
       await pause(failures)
     }
   }

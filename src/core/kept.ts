@@ -1,5 +1,6 @@
 import type { StoredValue } from '../platform/keyValueStore'
 import type { App } from './app'
+import { askPort } from './askPort'
 import type { PreferenceStore } from './preferences'
 import { cancelAllReminders } from './reminders'
 
@@ -13,7 +14,7 @@ interface Kinds {
 export interface Kept<T> {
   /** Undefined for nothing, and for a value of another kind. */
   read(app: App): Promise<T | undefined>
-  /** Done when the phone has stored it; whoever reads finds it before. */
+  /** Done when the phone has stored it, or can't; whoever reads finds it before, and until the app ends. */
   write(app: App, value: T): Promise<void>
   remove(app: App): Promise<void>
 }
@@ -67,7 +68,10 @@ export function keptEach<K extends keyof Kinds>(
       }
       return all
     },
-    removeAll: async (app) => removeNamed(await app.preferences(), [name]),
+    async removeAll(app) {
+      const preferences = await app.preferences()
+      await persist(app, () => removeNamed(preferences, [name]))
+    },
   }
 }
 
@@ -76,11 +80,24 @@ function entry<K extends keyof Kinds>(key: string, kind: K, ofViewer: boolean): 
     read: async (app) => (await app.preferences())[kind](key) as Kinds[K] | undefined,
     async write(app, value) {
       const preferences = await app.preferences()
-      const written = preferences.set(key, value as StoredValue)
-      await Promise.all([written, ofViewer && rememberNames(preferences)])
+      await persist(app, async () => {
+        const written = preferences.set(key, value as StoredValue)
+        await Promise.all([written, ofViewer && rememberNames(preferences)])
+      })
     },
-    remove: async (app) => (await app.preferences()).remove(key),
+    async remove(app) {
+      const preferences = await app.preferences()
+      await persist(app, () => preferences.remove(key))
+    },
   }
+}
+
+/** Longer than a healthy phone takes. */
+const PATIENCE_MS = 1_000
+
+/** A phone that can store nothing more holds up nobody. */
+function persist(app: App, work: () => Promise<unknown>): Promise<unknown> {
+  return askPort(app, 'Storing', work, { within: PATIENCE_MS, or: undefined, once: true })
 }
 
 const viewerKey = 'keptForViewer'

@@ -1,22 +1,30 @@
 import { expect, test, vi } from 'vitest'
 
+import { createTestClock } from '../../testing/testClock'
 import { browserKeyValueStore } from '../platform/browser/keyValueStore'
 import { memoryStorage, section } from '../platform/browser/storage'
+import { systemClock } from './clock'
 import { preferenceLoader } from './preferences'
 
 test('everybody shares one load, and a failed one is tried again', async () => {
   const store = browserKeyValueStore(section(memoryStorage(), 'preferences'))
   const readAll = vi.spyOn(store, 'readAll').mockRejectedValueOnce(new Error('locked'))
-  const preferences = preferenceLoader(store)
+  const clock = createTestClock()
+  const preferences = preferenceLoader(store, clock)
   await expect(Promise.all([preferences(), preferences()])).rejects.toThrow('locked')
+  readAll.mockReturnValueOnce(new Promise(() => {}))
+  const silent = expect(preferences()).rejects.toThrow('timeout')
+  await clock.advance(10_000)
+  await silent
   const [one, other] = await Promise.all([preferences(), preferences()])
   expect(one).toBe(other)
-  expect(readAll).toHaveBeenCalledTimes(2)
+  expect(readAll).toHaveBeenCalledTimes(3)
 })
 
 test('what is stored is there after a restart, and clearing leaves other stores alone', async () => {
   const storage = memoryStorage()
-  const load = () => preferenceLoader(browserKeyValueStore(section(storage, 'preferences')))()
+  const store = browserKeyValueStore(section(storage, 'preferences'))
+  const load = () => preferenceLoader(store, systemClock)()
   const device = section(storage, 'device')
   device.set('id', 'a1')
 

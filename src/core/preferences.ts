@@ -1,4 +1,6 @@
 import type { KeyValueStore, StoredValue } from '../platform/keyValueStore'
+import type { Clock } from './clock'
+import { inTime } from './inTime'
 
 /**
  * The app's small settings and marks. Reads come from memory; a write is done when the phone has
@@ -15,11 +17,16 @@ export interface PreferenceStore {
   clear(): Promise<void>
 }
 
+const PATIENCE_MS = 10_000
+
 /** One load for everybody who asks; a failed load is forgotten, so that the next one tries again. */
-export function preferenceLoader(store: KeyValueStore): () => Promise<PreferenceStore> {
+export function preferenceLoader(
+  store: KeyValueStore,
+  clock: Clock,
+): () => Promise<PreferenceStore> {
   let loading: Promise<PreferenceStore> | undefined
   return () => {
-    loading ??= loadPreferences(store).catch((error: unknown) => {
+    loading ??= inTime(clock, PATIENCE_MS, loadPreferences(store)).catch((error: unknown) => {
       loading = undefined
       throw error
     })
@@ -45,14 +52,14 @@ async function loadPreferences(store: KeyValueStore): Promise<PreferenceStore> {
       values.set(key, value)
       await store.write(key, value)
     },
-    remove(key) {
+    async remove(key) {
       values.delete(key)
-      return store.remove(key)
+      await store.remove(key)
     },
     keys: () => [...values.keys()],
-    clear() {
+    async clear() {
       values.clear()
-      return store.clear()
+      await store.clear()
     },
   }
 }

@@ -32,12 +32,18 @@ export function remoteSetting<K extends RemoteSetting>(
   app: App,
   key: K,
 ): Defaults[K] extends boolean ? boolean : string {
-  const { remoteConfiguration } = app.platform
-  const value =
-    typeof defaults[key] === 'boolean'
+  return read(app, key) as Defaults[K] extends boolean ? boolean : string
+}
+
+/** Screens ask while they draw: a service that throws must not take them away. */
+function read({ platform: { remoteConfiguration } }: App, key: RemoteSetting): boolean | string {
+  try {
+    return typeof defaults[key] === 'boolean'
       ? remoteConfiguration.flag(key)
       : remoteConfiguration.text(key)
-  return value as Defaults[K] extends boolean ? boolean : string
+  } catch {
+    return defaults[key]
+  }
 }
 
 /** The same for a screen, which changes when the values arrive. */

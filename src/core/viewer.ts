@@ -3,8 +3,12 @@ import { atom, type PrimitiveAtom, type SetStateAction } from 'jotai'
 import type { AuthUser } from '../platform/authentication'
 import { perApp } from './app'
 import { detach } from './detach'
+import { inTime } from './inTime'
 import { keepForViewer } from './kept'
 import { queue } from './queue'
+
+/** The next viewer doesn't wait longer until the phone has forgotten the one before. */
+const PATIENCE_MS = 5_000
 
 /** Whose phone it is: who was signed in last, and how often another one took their place. */
 const signedInAtom = atom<{ readonly user?: AuthUser; readonly turn: number }>({ turn: 0 })
@@ -26,7 +30,9 @@ export const followViewer = perApp((app) => {
     const { user: before, turn } = app.store.get(signedInAtom)
     const isOther = before !== undefined && before.id !== user.id
     app.store.set(signedInAtom, { user, turn: isOther ? turn + 1 : turn })
-    detach(app, 'Forgetting the viewer before', () => inTurn(() => keepForViewer(app, user.id)))
+    detach(app, 'Forgetting the viewer before', () =>
+      inTurn(() => inTime(app.clock, PATIENCE_MS, keepForViewer(app, user.id))),
+    )
   }
   const { authentication } = app.platform
   authentication.onUserChanged(enter)

@@ -63,9 +63,10 @@ test('a work takes the place of the one that is open, along with its dialogs', a
 })
 
 test('short links are resolved, but not those of a live activity', async () => {
-  const { app } = createTestApp()
+  const { app, clock } = createTestApp()
   const resolve = async (link: string) => {
     if (link.endsWith('/x1')) return work('7')
+    if (link.endsWith('=8')) return new Promise<never>(() => {})
     throw new Error('No connection')
   }
   Object.assign(app.platform.attribution, { resolveLink: resolve })
@@ -74,6 +75,9 @@ test('short links are resolved, but not those of a live activity', async () => {
   expect(opened(app)).toEqual(['/workList', '/workdetail/7'])
   await handleLink(app, 'https://link.dorv.example/ranking?genre=romance')
   expect(opened(app)).toEqual(['/workList'])
+  void handleLink(app, work('8'))
+  await clock.advance(2000)
+  expect(opened(app)).toEqual(['/workList', '/workdetail/8'])
   await handleLink(app, 'com.kinso.dorv://daily_bonus?source=live_activity')
   expect(app.store.get(dailyBonusRequests.atom).map(({ value }) => value)).toMatchObject([
     { fromLiveActivity: true },

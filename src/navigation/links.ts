@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 
 import { perApp, type App } from '../core/app'
+import { askPort } from '../core/askPort'
 import { detach } from '../core/detach'
 import { purchasing } from '../core/purchasing'
 import { requests } from '../core/requests'
@@ -85,12 +86,16 @@ export function openPendingDeepLink(app: App): void {
   if (destination) openDestination(app, destination)
 }
 
+/** Whoever has tapped a link waits for its page. */
+const PATIENCE_MS = 2_000
+
 /** The long link behind a short one; the link itself when there is none. */
 export async function resolveLink(app: App, link: string): Promise<string> {
   const url = readUrl(link)
   const isDailyBonus = url && linkKind(url, app.environment) === 'daily_bonus'
   if (isDailyBonus && isFromLiveActivity(url.searchParams)) return link
-  const resolved = await app.platform.attribution.resolveLink(link).catch(() => null)
+  const ask = () => app.platform.attribution.resolveLink(link)
+  const resolved = await askPort(app, 'The long link', ask, { within: PATIENCE_MS, or: null })
   return resolved || link
 }
 

@@ -1,8 +1,8 @@
 import { atom } from 'jotai'
 
 import { perApp } from '../core/app'
-import { deviceId } from './deviceId'
 import { uploadEvent } from './eventUploads'
+import { deviceId } from './phoneFacts'
 
 /** How often it has become known, or known anew, which campaign brought the viewer. */
 export const attributionChangesAtom = atom(0)

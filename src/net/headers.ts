@@ -1,7 +1,7 @@
 import { perApp, type App } from '../core/app'
 import { storedCountryCode } from '../core/country'
 import { deviceLocale } from '../core/deviceLocale'
-import { deviceId } from './deviceId'
+import { advertisingId, attributionId, deviceId, packageInfo, timeZone } from './phoneFacts'
 
 export type HeaderList = readonly (readonly [name: string, value: string])[]
 
@@ -21,7 +21,7 @@ export interface Client {
 }
 
 /** The client of all REST calls. `restClient.renew(app)` makes the next call read the phone anew. */
-export const restClient = clientMaker(async (app) => {
+export const restClient = perApp(async (app): Promise<Client> => {
   const common = await readCommon(app)
   return {
     defaults: [
@@ -36,9 +36,9 @@ export const restClient = clientMaker(async (app) => {
   }
 })
 
-export const graphQLClient = clientMaker(async (app) => {
+export const graphQLClient = perApp(async (app): Promise<Client> => {
   const common = await readCommon(app)
-  const [adid, googleAdId] = await Promise.all([readAdid(app), readGoogleAdId(app)])
+  const [adid, googleAdId] = await Promise.all([attributionId(app), advertisingId(app)])
   return {
     defaults: [
       contentType,
@@ -56,36 +56,21 @@ export const graphQLClient = clientMaker(async (app) => {
 
 const contentType = ['Content-Type', 'application/json'] as const
 
-/** A client that could not be made is made again for the next call. */
-function clientMaker(make: (app: App) => Promise<Client>) {
-  const client = perApp((app): Promise<Client> =>
-    make(app).catch((error: unknown) => {
-      client.renew(app)
-      throw error
-    }),
-  )
-  return client
-}
-
 async function readCommon(app: App) {
-  const { device } = app.platform
-  const [id, { version, buildNumber }, timeZone] = await Promise.all([
+  const [id, { version, buildNumber }, zone] = await Promise.all([
     deviceId(app),
-    device.packageInfo(),
-    device.timeZone(),
+    packageInfo(app),
+    timeZone(app),
   ])
-  const versionCode = `${version}+${buildNumber}`
+  const versionCode = version && `${version}+${buildNumber}`
   return {
     deviceId: id,
     versionCode,
-    timeZone,
+    timeZone: zone,
     deviceTime: app.clock.now().toISOString(),
-    attributes: { DeviceID: id, VersionCode: versionCode, Timezone: timeZone },
+    attributes: { DeviceID: id, VersionCode: versionCode, Timezone: zone },
   }
 }
-
-const readAdid = async (app: App) => (await app.platform.attribution.deviceId()) ?? ''
-const readGoogleAdId = (app: App) => app.platform.device.advertisingId()
 
 interface RequestHeaders {
   readonly list: HeaderList
@@ -106,8 +91,8 @@ export async function requestHeaders(
   const readsAdIds = perRequest.includes('Adid')
   const [token, adid, googleAdId, countryCode = ''] = await Promise.all([
     app.platform.authentication.idToken(),
-    readsAdIds ? readAdid(app) : '',
-    readsAdIds ? readGoogleAdId(app) : '',
+    readsAdIds ? attributionId(app) : '',
+    readsAdIds ? advertisingId(app) : '',
     storedCountryCode(app),
   ])
   const language = acceptLanguage(app, countryCode)

@@ -271,6 +271,27 @@ describe('headers', () => {
     expect(JSON.parse(body!)).toMatchObject({ operationName: 'Ask', variables: { ids: ['a'] } })
   })
 
+  test('without ids that keep silent; one that comes late goes with the REST calls after it', async () => {
+    const { app, requests, clock } = await phone()
+    let comeLate = (_id: string) => {}
+    vi.spyOn(app.platform.attribution, 'deviceId')
+      .mockReturnValueOnce(new Promise((resolve) => (comeLate = resolve)))
+      .mockReturnValue(new Promise(() => {}))
+    const adids = () =>
+      requests.mock.calls.map(([request]) => Object.fromEntries(request.headers).Adid)
+    const first = Promise.all([Probe.spend(app), Probe.ask(app, { ids: [] })])
+    await clock.advance(1999)
+    expect(adids()).toEqual([])
+    await clock.advance(1)
+    await first
+    // Nobody waits again.
+    await Probe.spend(app)
+    comeLate('ad-1')
+    await Probe.spend(app)
+    await Probe.ask(app, { ids: [] })
+    expect(adids()).toEqual(['', '', '', 'ad-1', ''])
+  })
+
   test.each([
     ['zh-Hant-TW', 'zh-TW'],
     ['en', 'en-US'],

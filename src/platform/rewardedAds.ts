@@ -14,8 +14,15 @@ export interface RewardedAds {
 
 export interface RewardedAd {
   /**
-   * Plays it over the app, once. Resolves when it has gone: to true for a viewer who watched to the end.
-   * Rejects as `load` does when it can't be shown.
+   * Plays it over the app, once, and keeps all taps from what lies below. Resolves when it has gone. Rejects
+   * as `load` does when it can't be shown.
    */
-  show(onShown: () => void): Promise<boolean>
+  show(listener: AdListener): Promise<void>
+}
+
+export interface AdListener {
+  /** It has begun. */
+  onShown(): void
+  /** The viewer has watched to the end. */
+  onEarned(): void
 }

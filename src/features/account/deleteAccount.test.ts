@@ -1,12 +1,14 @@
-import { expect, test, vi } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 
 import { retryStart, startPhone } from '../../../testing/startPhone'
+import { createTestApp } from '../../../testing/testApp'
 import { copyOf, createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { accountDeletionLocation, accountRegisterLocation } from '../../navigation/routes'
 import { push, topPage } from '../../navigation/stack'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
+import { agreedTosVersion } from './accountMarks'
 import { deleteAccount } from './deleteAccount'
 import { linkLogin } from './linkLogin'
 
@@ -25,25 +27,52 @@ async function viewerWithSecrets() {
   return { ...phone, storage, kept }
 }
 
-const failing = async () => {
-  throw new Error('Broken')
+const broken = {
+  fails: async () => {
+    throw new Error('Broken')
+  },
+  'keeps silent': () => new Promise<never>(() => {}),
 }
 
-test.each([
-  ['nothing', {}],
-  ['the sign-out', { authentication: { signOut: failing } }],
-  ['the secure store', { secureStore: { clear: failing } }],
-  ['the reminders', { localNotifications: { pending: failing } }],
-])('once the account is deleted, the phone is wiped though %s fails', async (_, broken) => {
-  const { app, clock, kept } = await viewerWithSecrets()
-  for (const [port, methods] of Object.entries(broken))
-    Object.assign(app.platform[port as 'authentication'], methods)
+describe.each(Object.entries(broken))('a deletion while a service %s', (_, answer) => {
+  test.each([
+    ['localNotifications', 'pending', 'notifications'],
+    ['secureStore', 'clear', 'secure'],
+    ['preferences', 'clear', 'preferences'],
+    ['authentication', 'signOut', 'session'],
+  ] as const)('wipes all but what %s.%s would', async (port, method, left) => {
+    const { app, clock, service, storage, kept } = await viewerWithSecrets()
+    const breakIt = ({ platform }: App) => Object.assign(platform[port], { [method]: answer })
+    breakIt(app)
+    const deleting = deleteAccount(app)
+    await vi.waitFor(() => expect(shownPage(app)).toBe('/account-deletion-completed'))
+    const halfDone = copyOf(storage)
+    await clock.advance(5000)
+    await deleting
+    expect(kept().filter((key) => !key.includes(left))).toEqual([])
+
+    // As if the app had been ended there.
+    const next = createTestApp({ service, storage: halfDone })
+    breakIt(next.app)
+    void retryStart(next.app)
+    await vi.waitFor(
+      async () => {
+        await next.clock.advance(250)
+        expect(shownPage(next.app)).toBe('/welcome')
+      },
+      { timeout: 10_000 },
+    )
+  })
+})
+
+test('what a phone could not wipe goes with the next start', async () => {
+  const { app, clock, service, storage } = await viewerWithSecrets()
+  Object.assign(app.platform.preferences, { clear: broken.fails })
   const deleting = deleteAccount(app)
   await clock.advance(1000)
   await deleting
-  expect(shownPage(app)).toBe('/account-deletion-completed')
-  expect(kept()).toHaveLength(Object.keys(broken).length)
-  expect(kept().join()).not.toContain('preferences')
+  const { app: restarted } = await startPhone({ service, storage })
+  expect(await agreedTosVersion.read(restarted)).toBeUndefined()
 })
 
 test.each([

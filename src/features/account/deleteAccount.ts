@@ -2,6 +2,7 @@ import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import { sleep } from '../../core/clock'
 import { detach, reportError } from '../../core/detach'
+import { inTime } from '../../core/inTime'
 import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { cancelAllReminders } from '../../core/reminders'
 import { accountDeletionCompletedLocation } from '../../navigation/routes'
@@ -9,6 +10,7 @@ import { push } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { isDeletingAccount } from './accountMarks'
+import { askSignIn } from './askSignIn'
 
 /** Pages slide out of view first, and some write when they go. */
 const PAGES_GO_MS = 500
@@ -62,9 +64,14 @@ async function leave(app: App) {
 
 /** For an app that was ended before it heard of the deletion, or while it wiped. */
 export async function finishDeletion(app: App): Promise<void> {
-  if (await UserRemoteDataSource.isDeleted(app)) return wipePhone(app)
+  const user = await askSignIn(app, (authentication) => authentication.currentUser())
+  // The sign-out is the last step of all.
+  if (!user || (await UserRemoteDataSource.isDeleted(app))) return wipePhone(app)
   await isDeletingAccount.remove(app)
 }
+
+/** For each step: all of them take less time than a start has. */
+const PATIENCE_MS = 3_000
 
 /** What can't be wiped must not keep the rest. */
 async function wipePhone(app: App) {
@@ -78,7 +85,7 @@ async function wipePhone(app: App) {
   ]
   for (const step of steps) {
     try {
-      await step()
+      await inTime(app.clock, PATIENCE_MS, step())
     } catch (error) {
       reportError(app, error, { reason: 'Wiping the phone', fatal: false })
     }

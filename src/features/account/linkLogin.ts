@@ -7,6 +7,7 @@ import type { SignInProvider } from '../../platform/authentication'
 import { PlatformError } from '../../platform/platformError'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showToast } from '../../ui/layers/toasts'
+import { askSignIn } from './askSignIn'
 import { reportLogin } from './reportLogin'
 
 const linking = busy()
@@ -17,13 +18,12 @@ const linking = busy()
  */
 export async function linkLogin(app: App, provider: SignInProvider, pageId: number): Promise<void> {
   await linking.run(app, async () => {
-    const { authentication } = app.platform
     const texts = textsOf(app.store).authentication
     try {
-      const login = await authentication.pickLogin(provider)
+      const login = await app.platform.authentication.pickLogin(provider)
       if (!login) return
       await dimWhile(app, async () => {
-        await authentication.link(login)
+        await askSignIn(app, (authentication) => authentication.link(login))
         await reportLogin(app)
       })
       showToast(app, texts.successful_cooperation, { pageId })

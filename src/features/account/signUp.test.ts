@@ -111,6 +111,7 @@ test('without a single avatar, or a sign-in service that works, sign-up fails as
   const { app, service } = createTestApp()
   service.controls.fail({ at: '/identity/anonymous', answer: { status: 500 }, times: 1 })
   await signUp(app, profile)
+  await settle()
   const avatars = { status: 200, body: { avatars: [] } }
   service.controls.fail({ at: '/v1/avatars', answer: avatars, times: 1 })
   await signUp(app, profile)

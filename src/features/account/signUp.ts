@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 
 import type { App } from '../../core/app'
+import { askPort } from '../../core/askPort'
 import { busy } from '../../core/busy'
 import type { UserModel } from '../../models/user'
 import { reportError } from '../../core/detach'
@@ -11,7 +12,9 @@ import { present } from '../../net/exceptions'
 import { runRemoteCall } from '../../net/remoteCall'
 import { AvatarRemoteDataSource } from '../../net/sources/avatar'
 import { UserRemoteDataSource } from '../../net/sources/user'
+import type { Authentication } from '../../platform/authentication'
 import { showToast } from '../../ui/layers/toasts'
+import { askSignIn } from './askSignIn'
 import { birthdayText } from './birthday'
 import { completeSignIn } from './completeSignIn'
 import { sexOf, type Gender } from './gender'
@@ -52,14 +55,13 @@ export async function signUp(app: App, profile: Profile, pageId?: number): Promi
  */
 function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel> {
   return runRemoteCall(app, 'UserRemoteDataSource.createUser', async () => {
-    const { authentication, pushMessaging } = app.platform
-    const isSignedIn = (await authentication.currentUser()) !== null
+    const isSignedIn = (await askSignIn(app, (service) => service.currentUser())) !== null
     if (isSignedIn && (await UserRemoteDataSource.isLoggedIn(app)))
       return UserRemoteDataSource.getUser(app)
     const [[avatar], fcmTokenId] = await Promise.all([
       AvatarRemoteDataSource.getAvatars(app),
-      pushMessaging.token().catch(() => null),
-      enterAnonymously(app),
+      pushToken(app),
+      askSignIn(app, enterAnonymously),
     ])
     return UserRemoteDataSource.createUser(app, {
       body: {
@@ -73,11 +75,19 @@ function openAccount(app: App, { gender, birthday }: Profile): Promise<UserModel
   })
 }
 
-async function enterAnonymously({ platform: { authentication } }: App) {
+/** Where push messages will reach the viewer can be told later as well. */
+const PUSH_PATIENCE_MS = 3_000
+
+function pushToken(app: App): Promise<string | null> {
+  const ask = () => app.platform.pushMessaging.token()
+  return askPort(app, 'The push token', ask, { within: PUSH_PATIENCE_MS, or: null })
+}
+
+async function enterAnonymously(authentication: Authentication) {
   const user = await authentication.currentUser()
   // Who has linked a login had an account, and it is gone.
-  if (user && user.logins.length === 0) return
-  await authentication.signOut()
+  if (user?.logins.length === 0) return
+  if (user) await authentication.signOut()
   await authentication.signInAnonymously()
 }
 

@@ -7,7 +7,7 @@ import { reportError } from '../../core/detach'
 import { textsOf } from '../../i18n/locale'
 import { close } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
-import { deviceId } from '../../net/deviceId'
+import { deviceId } from '../../net/phoneFacts'
 import { startSignedInUser } from '../../net/signedInUser'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import type { Login, SignInProvider } from '../../platform/authentication'
@@ -15,6 +15,7 @@ import { dimWhile } from '../../ui/layers/dimming'
 import { showToast } from '../../ui/layers/toasts'
 import { syncRestartPoints } from '../watching/restartPoints'
 import { hasSignedUp } from './accountMarks'
+import { askSignIn } from './askSignIn'
 import { completeSignIn } from './completeSignIn'
 import { agreeToTerms } from './terms'
 
@@ -72,7 +73,7 @@ async function moveIn(app: App, login: Login, hasAccount: boolean): Promise<bool
   if (!isFound) return false
   // First of all, or after a restart in between the app would ask again, or spend the other's coins.
   if (!hasAccount) await agreeToTerms(app)
-  await app.platform.authentication.signInWith(login)
+  await askSignIn(app, (authentication) => authentication.signInWith(login))
   return true
 }
 

@@ -1,8 +1,12 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
+import { settle } from '../../../testing/testClock'
 import { setUpRemoteSettings } from '../../core/remoteSettings'
+import type { AdListener } from '../../platform/rewardedAds'
 import { preloadRewardedAds, showRewardedAd } from './rewardedAds'
+
+afterEach(() => vi.unstubAllGlobals())
 
 const noAd = { at: '/ads/*', answer: { status: 404, body: { code: 3 } } } as const
 
@@ -32,4 +36,48 @@ test('a tap that waits for a preload hears of its failure, and the next one trie
   expect(await showRewardedAd(app, 'episode')).toEqual({ outcome: 'failed', code: '3' })
   heal()
   expect(await showRewardedAd(app, 'episode')).toEqual({ outcome: 'earned' })
+})
+
+test('a silent ad service holds up nobody, and a film seen to its end counts', async () => {
+  const { app, clock } = createTestApp()
+  const taps = new EventTarget()
+  vi.stubGlobal('addEventListener', taps.addEventListener.bind(taps))
+  const never = new Promise<never>(() => {})
+  let listener!: AdListener
+  const load = vi.spyOn(app.platform.rewardedAds, 'load').mockReturnValueOnce(never)
+  load.mockResolvedValue({
+    show(given) {
+      listener = given
+      return never
+    },
+  })
+  async function show(then: () => unknown = () => {}) {
+    const result = showRewardedAd(app, 'episode')
+    await settle()
+    await then()
+    return (await result).outcome
+  }
+  function tap() {
+    taps.dispatchEvent(new Event('click'))
+  }
+
+  expect(await show(() => clock.advance(20_000))).toBe('failed')
+  expect(await show(() => clock.advance(10_000))).toBe('failed')
+  // It begins after all.
+  listener.onShown()
+  listener.onEarned()
+  expect(await show()).toBe('earned')
+
+  const watch = async () => {
+    tap()
+    listener.onShown()
+    await clock.advance(60_000)
+  }
+  const watchToTheEnd = async () => {
+    await watch()
+    listener.onEarned()
+    tap()
+  }
+  expect(await show(watchToTheEnd)).toBe('earned')
+  expect(await show(() => watch().then(tap))).toBe('closedEarly')
 })

@@ -1,10 +1,11 @@
 import { perApp, type App } from '../../core/app'
 import { busy } from '../../core/busy'
 import { detach, recordError } from '../../core/detach'
+import { inTime } from '../../core/inTime'
 import { remoteSetting } from '../../core/remoteSettings'
 import { track } from '../../net/track'
 import { PlatformError } from '../../platform/platformError'
-import type { RewardedAd } from '../../platform/rewardedAds'
+import type { AdListener, RewardedAd } from '../../platform/rewardedAds'
 
 /** What a viewer gets for watching. */
 export type RewardedAdKind = 'episode' | 'dailyBonus'
@@ -24,11 +25,16 @@ interface Slot {
   ad?: RewardedAd
   /** Settles to what went wrong, if anything did. */
   loading?: Promise<PlatformError | undefined>
+  /** An ad was watched to its end, and nobody has had the reward. */
+  isEarned?: boolean
 }
 
 const slots = perApp((): Record<RewardedAdKind, Slot> => ({ episode: {}, dailyBonus: {} }))
 const units = { episode: 'episodeAdUnit', dailyBonus: 'dailyBonusAdUnit' } as const
 const titles = { episode: 'Episode', dailyBonus: 'DailyBonus' } as const
+/** On a bad line, the service itself takes up to 15 seconds. */
+const LOAD_PATIENCE_MS = 20_000
+const BEGIN_PATIENCE_MS = 10_000
 /** Up while an ad fills the screen. */
 const showing = busy()
 /** Whoever asked for an ad last gets it. */
@@ -56,6 +62,8 @@ export async function showRewardedAd(
   const request = {}
   lastRequests(app).last = request
   const slot = slots(app)[kind]
+  // By an ad for which nobody waited any more.
+  if (!app.store.get(showing.atom) && takeReward(slot)) return { outcome: 'earned' }
   const loadError = slot.ad ? undefined : await load(app, kind)
   const isOvertaken = lastRequests(app).last !== request || app.store.get(showing.atom)
   // It stays for the next time.
@@ -63,15 +71,43 @@ export async function showRewardedAd(
   const { ad } = slot
   slot.ad = undefined
   if (!ad) return fail(app, `${titles[kind]} load error`, loadError)
+  const onEarned = () => (slot.isEarned = true)
   try {
-    const isEarned = await showing.run(app, () => ad.show(onShown))
-    return { outcome: isEarned ? 'earned' : 'closedEarly' }
+    await showing.run(app, () => play(app, ad, { onShown, onEarned }))
   } catch (error) {
-    return fail(app, `${titles[kind]} show error`, error)
+    if (!slot.isEarned) return fail(app, `${titles[kind]} show error`, error)
   } finally {
     if (isPreloadOn(app)) preload(app, kind, `${kind} preload after dismiss error`)
   }
+  return { outcome: takeReward(slot) ? 'earned' : 'closedEarly' }
 }
+
+function takeReward(slot: Slot): boolean {
+  const { isEarned = false } = slot
+  slot.isEarned = false
+  return isEarned
+}
+
+/** Done when it has gone, however long it plays; the service may forget to say so. */
+async function play(app: App, ad: RewardedAd, { onShown, onEarned }: AdListener): Promise<void> {
+  let begin = () => {}
+  const begun = new Promise<void>((resolve) => (begin = resolve))
+  const gone = ad.show({
+    onEarned,
+    onShown() {
+      begin()
+      onShown()
+    },
+  })
+  await inTime(app.clock, BEGIN_PATIENCE_MS, Promise.race([begun, gone]))
+  await Promise.race([gone, nextTap()])
+}
+
+/** It can't reach the app below an ad. */
+const nextTap = () =>
+  new Promise((resolve) => {
+    globalThis.addEventListener?.('click', resolve, { once: true })
+  })
 
 function preload(app: App, kind: RewardedAdKind, failure: string) {
   detach(app, failure, async () => {
@@ -92,7 +128,7 @@ function load(app: App, kind: RewardedAdKind): Promise<PlatformError | undefined
 async function request(app: App, kind: RewardedAdKind): Promise<PlatformError | undefined> {
   track.event(app, 'rewardedAdLoaded', { itemName: kind })
   try {
-    slots(app)[kind].ad = await app.platform.rewardedAds.load(app.environment[units[kind]])
+    await inTime(app.clock, LOAD_PATIENCE_MS, fillSlot(app, kind))
     track.event(app, 'rewardedAdLoadCompleted', { itemName: kind })
     return undefined
   } catch (error) {
@@ -100,6 +136,11 @@ async function request(app: App, kind: RewardedAdKind): Promise<PlatformError | 
     track.event(app, 'rewardedAdLoadFailed', { itemName: kind, errorCode: failure.code })
     return failure
   }
+}
+
+/** An ad that comes too late is there for the next tap. */
+async function fillSlot(app: App, kind: RewardedAdKind) {
+  slots(app)[kind].ad = await app.platform.rewardedAds.load(app.environment[units[kind]])
 }
 
 const isPreloadOn = (app: App) => remoteSetting(app, 'ads_preload_enabled')

@@ -12,7 +12,7 @@ export interface Payment {
 }
 
 /** Whoever knows a transaction can claim its coins: it is kept where the phone keeps secrets. */
-const notes = perApp((app) => preferenceLoader(app.platform.secureStore))
+const notes = perApp((app) => preferenceLoader(app.platform.secureStore, app.clock))
 
 const noteName = ({ store }: App, transactionId = '') =>
   `payment_in_doubt_${store.get(viewerIdAtom)}_${transactionId}`

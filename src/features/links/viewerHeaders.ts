@@ -1,17 +1,17 @@
 import type { App } from '../../core/app'
-import { deviceId } from '../../net/deviceId'
+import { idToken } from '../../net/idToken'
+import { deviceId, packageInfo } from '../../net/phoneFacts'
 
 /** By which the service's own web pages know who looks at them. */
 export async function viewerHeaders(app: App) {
-  const { authentication, device } = app.platform
   const [id, token, { version }] = await Promise.all([
     deviceId(app),
-    authentication.idToken().catch(() => null),
-    device.packageInfo(),
+    idToken(app),
+    packageInfo(app),
   ])
   return [
     ['deviceID', id],
-    ['jwt', token ?? ''],
+    ['jwt', token],
     ['version', version],
   ] as const
 }

@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai'
 
+import { askPort } from '../../core/askPort'
 import { currentUserIdAtom } from '../../core/currentUser'
 import { useApp } from '../../core/useApp'
 import { useTexts } from '../../i18n/locale'
@@ -18,10 +19,8 @@ export function UserIdPage() {
   const userId = useAtomValue(currentUserIdAtom) ?? ''
 
   async function copy() {
-    const isCopied = await app.platform.clipboard.write(userId).then(
-      () => true,
-      () => false,
-    )
+    const write = () => app.platform.clipboard.write(userId).then(() => true)
+    const isCopied = await askPort(app, 'The clipboard', write, { within: 2_000, or: false })
     showToast(app, isCopied ? texts.copy_success : texts.copy_failure, { pageId: page.id })
   }
 

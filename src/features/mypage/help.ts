@@ -1,9 +1,11 @@
 import { perApp, type App } from '../../core/app'
+import { askPort } from '../../core/askPort'
 import { currentUserAtom } from '../../core/currentUser'
 import { textsOf } from '../../i18n/locale'
 import { readUrl } from '../../navigation/deepLinkDestination'
 import { open } from '../../navigation/open'
 import { faqLocation } from '../../navigation/routes'
+import { packageInfo } from '../../net/phoneFacts'
 import type { WebPage } from '../../platform/webView'
 import { legalPageUrl } from '../account/terms'
 
@@ -32,7 +34,7 @@ export async function fillRequestForm(app: App, page: WebPage): Promise<void> {
   const user = app.store.get(currentUserAtom)
   if (!user) return
   const { helpFormUserIdField, helpFormVersionField, helpFormDeviceField } = app.environment
-  const { version } = await app.platform.device.packageInfo()
+  const { version } = await packageInfo(app)
   const facts = await deviceFacts(app)
   const fill = (field: string, script: string) => {
     const id = JSON.stringify(`request_custom_fields_${field}`)
@@ -60,10 +62,14 @@ export async function openOfferWallContact(app: App): Promise<void> {
   )
 }
 
+/** The page waits for it. */
+const PATIENCE_MS = 2_000
+
 async function deviceFacts(app: App): Promise<readonly string[]> {
   const { device } = app.platform
   const network = networkOf(app)
-  network.type ||= await device.networkType()
+  const ask = () => device.networkType()
+  network.type ||= await askPort(app, 'The kind of network', ask, { within: PATIENCE_MS, or: '' })
   return [device.model, device.osVersion, network.type]
 }
 

@@ -1,3 +1,4 @@
+import { inTime } from '../../core/inTime'
 import { loadable } from '../../core/loadable'
 import type { PackagedLicence } from '../../platform/licences'
 import type { LicenceParagraph } from './LicenceTexts'
@@ -8,8 +9,10 @@ export interface LicencePackageRow {
   readonly licences: readonly (readonly LicenceParagraph[])[]
 }
 
+const PATIENCE_MS = 15_000
+
 export const packageLicences = loadable(async (app) =>
-  licencePackageRows(await app.platform.readLicences()),
+  licencePackageRows(await inTime(app.clock, PATIENCE_MS, app.platform.readLicences())),
 )
 
 /** By name; the package that is named first stays first. */

@@ -2,6 +2,7 @@ import { atom } from 'jotai'
 
 import type { App } from '../../core/app'
 import { addAppEvent, hasAppEvent } from '../../core/appEvents'
+import { detach } from '../../core/detach'
 import { kept } from '../../core/kept'
 import { track } from '../../net/track'
 import type { NotificationPermission } from '../../platform/pushMessaging'
@@ -25,7 +26,10 @@ export async function requestPermissionOnce(app: App): Promise<void> {
   const giveUp = app.clock.after(PATIENCE_MS, goOn)
   try {
     const { pushMessaging } = app.platform
-    if (await isAsked.read(app)) return logPermission(app, await pushMessaging.permission())
+    if (await isAsked.read(app)) {
+      const report = async () => logPermission(app, await pushMessaging.permission())
+      return detach(app, 'Reporting the permission', report)
+    }
     const answer = await pushMessaging.requestPermission()
     track.event(app, 'pushNotificationOptInConversion')
     logPermission(app, answer)

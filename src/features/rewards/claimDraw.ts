@@ -67,13 +67,11 @@ async function readNote(app: App) {
   const claim = openClaims.of(String(app.store.get(viewerIdAtom)))
   const now = app.clock.now().getTime()
   const [key, notedAt] = (await claim.read(app))?.split(' ') ?? []
-  const tolerate = (written: Promise<void>) =>
-    written.catch((error: unknown) => app.logger.warning('A claim was not noted', error))
   return {
     // Nobody asks for ever.
     key: now - Number(notedAt ?? now) < DAY_MS ? key : undefined,
-    write: (newKey: string) => tolerate(claim.write(app, `${newKey} ${now}`)),
-    remove: () => tolerate(claim.remove(app)),
+    write: (newKey: string) => claim.write(app, `${newKey} ${now}`),
+    remove: () => claim.remove(app),
   }
 }
 

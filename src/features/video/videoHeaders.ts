@@ -1,5 +1,6 @@
 import type { App } from '../../core/app'
-import { deviceId } from '../../net/deviceId'
+import { idToken } from '../../net/idToken'
+import { deviceId } from '../../net/phoneFacts'
 import type { HttpRequest } from '../../platform/http'
 
 /** What a request for a protected video or for its captions has to carry. */
@@ -7,11 +8,11 @@ export async function videoHeaders(
   app: App,
   cookies: readonly string[],
 ): Promise<HttpRequest['headers']> {
-  const [device, token] = await Promise.all([deviceId(app), app.platform.authentication.idToken()])
+  const [device, token] = await Promise.all([deviceId(app), idToken(app)])
   return [
     ['Cookie', cookies.join('; ')],
     ['Content-Type', 'application/json'],
-    ['Authorization', `Bearer ${token ?? ''}`],
+    ['Authorization', `Bearer ${token}`],
     ['Device-ID', device],
   ]
 }

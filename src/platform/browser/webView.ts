@@ -1,6 +1,8 @@
 import type { WebPage, WebView, WebViewOptions } from '../webView'
 import { randomId } from './randomId'
 
+const TIME_LIMIT = 15_000
+
 /** Pages may do what pages do, but not replace the app: a link of ours may lead to any other. */
 const rights =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
@@ -113,11 +115,13 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       const { origin, protocol } = new URL(url)
       if (protocol !== 'https:' && protocol !== 'http:') throw new Error(`No web address: ${url}`)
       if (headers.length > 0) {
-        const request = { method: 'POST', headers: Object.fromEntries(headers) }
         // Without them the page is shown as to a stranger.
-        await fetch(`${origin}/identity/web-page`, { ...request, credentials: 'include' }).catch(
-          () => undefined,
-        )
+        await fetch(`${origin}/identity/web-page`, {
+          method: 'POST',
+          headers: Object.fromEntries(headers),
+          credentials: 'include',
+          signal: AbortSignal.timeout(TIME_LIMIT),
+        }).catch(() => undefined)
       }
       wanted = url
       frame.src = url

@@ -127,6 +127,9 @@ async function defaultCaption(app: App, episodeId: string) {
   }
 }
 
+/** The list of languages waits for it. */
+const PATIENCE_MS = 15_000
+
 /** None where they can't be had, or where the first file is missing. */
 async function availableCaptions(app: App, episodeId: string): Promise<EpisodeCaptions> {
   try {
@@ -134,7 +137,12 @@ async function availableCaptions(app: App, episodeId: string): Promise<EpisodeCa
     const [first] = captions.localizations
     if (!first) return none
     const headers = await videoHeaders(app, captions.cookies)
-    const probe = await app.platform.http.send({ method: 'GET', url: first.url, headers })
+    const probe = await app.platform.http.send({
+      method: 'GET',
+      url: first.url,
+      headers,
+      timeoutMs: PATIENCE_MS,
+    })
     return probe.status === 404 ? none : captions
   } catch (error) {
     app.logger.debug(`[WorkDetailPlaylist] Failed to check caption availability: ${String(error)}`)

@@ -65,7 +65,7 @@ export function WorkDetailPage() {
 
   function enterFullScreen() {
     track.event(app, 'tapFullScreenFromWorkDetail')
-    detach(app, 'Filling the screen', app.platform.screen.setImmersive(true, true))
+    detach(app, 'Filling the screen', () => app.platform.screen.setImmersive(true, true))
     const scroller = place.scroller.current!
     const { scrollTop } = scroller
     if (scrollTop > 0) scroll.current = () => scroller.scrollTo(0, scrollTop)

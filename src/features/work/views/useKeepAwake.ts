@@ -9,7 +9,7 @@ export function useKeepAwake(isWanted: boolean): void {
   useEffect(() => {
     if (!isWanted) return undefined
     const keepAwake = (awake: boolean) =>
-      detach(app, 'Keeping the screen on', app.platform.screen.keepAwake(awake))
+      detach(app, 'Keeping the screen on', () => app.platform.screen.keepAwake(awake))
     keepAwake(true)
     return () => keepAwake(false)
   }, [app, isWanted])

@@ -28,7 +28,7 @@ export function useWholeScreen(
   useEffect(() => {
     if (!isWanted) return undefined
     const turn = (wanted: ScreenOrientation) =>
-      detach(app, 'Turning the screen', screen.lockOrientation(wanted))
+      detach(app, 'Turning the screen', () => screen.lockOrientation(wanted))
     turn(orientation)
     // A phone may have turned it back while another app was shown.
     const stop = onReturn(app, () => turn(orientation))
@@ -41,7 +41,7 @@ export function useWholeScreen(
   useEffect(() => {
     if (!isWanted) return undefined
     const hideBars = (isHidden: boolean) =>
-      detach(app, 'Hiding the bars', screen.setImmersive(isHidden))
+      detach(app, 'Hiding the bars', () => screen.setImmersive(isHidden))
     hideBars(true)
     const stop = screen.onImmersiveEnd(() => {
       if (isOnTop(app, id)) return end()

@@ -27,7 +27,7 @@ export function browserRewardedAds(
     if (!response.ok)
       throw new PlatformError(String(answer.code ?? internalError), `No ad: ${response.status}`)
     const show = await attempt(networkError, () => prepare(answer.url))
-    return { show: (onShown) => attempt(internalError, () => show(onShown)) }
+    return { show: (listener) => attempt(internalError, () => show(listener)) }
   }
 
   return {

@@ -1,3 +1,4 @@
+import type { AdListener } from '../../rewardedAds'
 import { takeVideo } from '../touchedVideos'
 import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
 import { openFilm, type Film } from './film'
@@ -46,10 +47,10 @@ const texts = {
 
 export const prepareSpot: PrepareSpot = async (url) => {
   const film = await openFilm(url, inPhoneLanguage(texts).captions)
-  return (onShown) => play(film, onShown)
+  return (listener) => play(film, listener)
 }
 
-function play(film: Film, onShown: () => void): Promise<boolean> {
+function play(film: Film, { onShown, onEarned }: AdListener): Promise<void> {
   return new Promise((resolve, reject) => {
     const text = inPhoneLanguage(texts)
     const video = takeVideo()
@@ -74,7 +75,7 @@ function play(film: Film, onShown: () => void): Promise<boolean> {
     }
     function end() {
       leave()
-      resolve(isEarned)
+      resolve()
     }
     function fail(error: unknown) {
       leave()
@@ -118,6 +119,7 @@ function play(film: Film, onShown: () => void): Promise<boolean> {
     }
     video.onended = () => {
       isEarned = true
+      onEarned()
       left.textContent = text.earned
       left.classList.add('earned')
       setTimeout(end, FAREWELL)
