@@ -54,7 +54,8 @@ export function createTestApp({
   country = 'JP',
   environment = 'local',
   languages = ['en-US'],
-  service = createService({ country }),
+  now,
+  service = createService({ country, now }),
   storage = memoryStorage(),
   clock = createTestClock(),
   platform = {},
@@ -62,6 +63,8 @@ export function createTestApp({
   country?: string
   environment?: string
   languages?: readonly string[]
+  /** The back end's clock; the true time when left out. */
+  now?: () => Date
   service?: Service
   storage?: TextStorage
   clock?: TestClock

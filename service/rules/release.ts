@@ -1,7 +1,8 @@
 import type { Backend } from '../domain'
 import { day, hour } from '../durations'
 
-const tokyoMs = 9 * hour
+/** By so much clocks in Tokyo are ahead of UTC. */
+export const tokyoMs = 9 * hour
 
 /** The day in Tokyo, where all that counts by days begins anew at midnight. */
 export const tokyoDay = (time: Date): number => Math.floor((time.getTime() + tokyoMs) / day)

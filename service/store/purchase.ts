@@ -105,11 +105,15 @@ function heldPlans(data: Data, { userId, buyer }: Shopper, now: Date) {
   )
 }
 
-/** Takes the money for what was ordered. A plan that has got company meanwhile is given up. */
+/**
+ * Takes the money for what was ordered. A plan that has got company meanwhile is given up, and so are coins of
+ * an account that is gone.
+ */
 export function payOrder(data: Data, transactionId: string, now: Date): void {
   const order = data.payments.get(transactionId)!
   const plan = planOf(order)
-  if (!plan) order.state = 'paid'
+  if (!plan && !data.accounts.get(order.userId)) closePayment(data, transactionId, 'dropped')
+  else if (!plan) order.state = 'paid'
   else if (heldPlans(data, order, now).length > 0) closePayment(data, transactionId, 'dropped')
   else {
     closePayment(data, transactionId, 'credited')

@@ -7,12 +7,14 @@ import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 import type { App } from '../../src/core/app'
 import { CoinRemoteDataSource } from '../../src/net/sources/coin'
 import { ConfirmPurchaseRemoteDatasource } from '../../src/net/sources/confirmPurchase'
+import { UserRemoteDataSource } from '../../src/net/sources/user'
 import { memoryStorage } from '../../src/platform/browser/storage'
 import type { StoreOrder } from '../../src/platform/store'
 import { afterPowerCut } from '../../testing/afterPowerCut'
 import { createTestApp } from '../../testing/testApp'
 import { createViewer, orderOf, signUp } from '../../testing/viewer'
 import type { Failure } from '../controls'
+import { hour } from '../durations'
 import { createService } from '../service'
 
 const buy = async (app: App, productId = 'coins_370', more: Partial<StoreOrder> = {}) =>
@@ -100,6 +102,15 @@ describe('coins', () => {
     await settle(app)
     expect([settled, await coinsOf(app)]).toEqual([1, 400])
   })
+
+  test('that are still to be paid in a shop go with the account', async () => {
+    const { app, viewer, changeAtStore } = await createViewer()
+    viewer.paysBy = 'cash'
+    await expect(buy(app)).rejects.toMatchObject({ code: 'paymentPending' })
+    await UserRemoteDataSource.deleteUser(app)
+    await changeAtStore('payOrders')
+    expect(await app.platform.store.openPayments()).toEqual([])
+  })
 })
 
 test.each([
@@ -117,7 +128,9 @@ test.each([
 describe('a plan', () => {
   const weekly = 'dorv_premium_weekly'
   const monthly = 'dorv_premium_monthly'
-  const start = new Date('2026-01-31T03:00:00Z')
+  const start = new Date('2026-01-31T08:00:00+09:00')
+  const dayInTokyo = (time: string) =>
+    new Date(Date.parse(time) + 9 * hour).toISOString().slice(0, 10)
 
   async function subscriber(plan = weekly) {
     const test = await createViewer({ service: createService({ now: () => start }) })
@@ -134,7 +147,7 @@ describe('a plan', () => {
         return {
           isActive,
           isUnpaid: Object.values(billingIssueAt).some(Boolean),
-          ends: activeSubscriptions.map((id) => expiresAt[id]!.slice(0, 10)),
+          ends: activeSubscriptions.map((id) => dayInTokyo(expiresAt[id]!)),
         }
       },
     }

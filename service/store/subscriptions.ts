@@ -3,6 +3,7 @@ import type { Data } from '../data/data'
 import type { Account, Subscription } from '../data/tables'
 import type { Backend } from '../domain'
 import { day } from '../durations'
+import { tokyoMs } from '../rules/release'
 
 export const giftId = 'dorv_premium_gift'
 
@@ -42,11 +43,12 @@ export const planOf = ({ productId }: { productId: string }): Plan | undefined =
 
 function endOfPeriod({ period }: Plan, from: Date): string {
   if (period === 'week') return new Date(from.getTime() + 7 * day).toISOString()
-  const end = new Date(from)
+  const start = new Date(from.getTime() + tokyoMs)
+  const end = new Date(start)
   end.setUTCMonth(end.getUTCMonth() + 1)
   // 31 January is followed by the last day of February, not by 3 March.
-  if (end.getUTCDate() !== from.getUTCDate()) end.setUTCDate(0)
-  return end.toISOString()
+  if (end.getUTCDate() !== start.getUTCDate()) end.setUTCDate(0)
+  return new Date(end.getTime() - tokyoMs).toISOString()
 }
 
 export function startPlan(

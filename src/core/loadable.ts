@@ -192,7 +192,8 @@ export function loadable<T, Arguments extends unknown[] = []>(
     async ensure(app, ...args) {
       const { state } = app.store.get(value)
       const age = app.clock.now().getTime() - (app.store.get(asked)?.at ?? 0)
-      const isOld = state === 'data' && age > freshFor
+      // The phone's clock may have gone back since.
+      const isOld = state === 'data' && (age > freshFor || age < 0)
       if (state === 'idle' || state === 'error' || isOld) await run(app, args, true)
     },
     async retry(app) {

@@ -34,7 +34,9 @@ export function sharedAnswer<T>(
       const { store, clock } = app
       const now = () => clock.now().getTime()
       const last = store.get(askedAtom)
-      if (last && (last.at === undefined || now() - last.at < newerThan)) return last.answer
+      // The phone's clock may have gone back since.
+      const isNew = (at: number) => at <= now() && now() - at < newerThan
+      if (last && (last.at === undefined || isNew(last.at))) return last.answer
 
       const isWanted = () => store.get(askedAtom) === mine
       const mine: Asked<T> = { answer: Promise.resolve().then(() => ask(app, isWanted)) }

@@ -6,6 +6,7 @@ import { createTestApp } from '../../testing/testApp'
 import { AppProvider } from './AppProvider'
 import { loadable } from './loadable'
 import { startRunState } from './runState'
+import { sharedAnswer } from './sharedAnswer'
 import { useLoaded } from './useLoaded'
 
 afterEach(cleanup)
@@ -14,7 +15,8 @@ test('whoever comes back to the app after a while finds no old data', async () =
   const { app, clock, turnTo } = createTestApp()
   startRunState(app)
   const hour = 60 * 60 * 1000
-  const time = loadable(async ({ clock }) => clock.now().getTime(), { freshFor: hour })
+  const answer = sharedAnswer(async ({ clock }) => clock.now().getTime())
+  const time = loadable((app) => answer.read(app, hour), { freshFor: hour })
   const Time = () => <time>{useLoaded(time).data}</time>
 
   const { container } = render(
@@ -26,6 +28,8 @@ test('whoever comes back to the app after a while finds no old data', async () =
   for (const [away, shown] of [
     [0.5 * hour, start],
     [8 * hour, start + 8.5 * hour],
+    // The phone's clock is set right.
+    [-2 * hour, start + 6.5 * hour],
   ] as const) {
     await act(async () => {
       turnTo('paused')

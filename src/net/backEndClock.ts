@@ -6,8 +6,8 @@ import type { HttpResponse } from '../platform/http'
 /** By how many milliseconds the phone's clock is ahead of the back end's: some are wrong by days. */
 const leadAtom = atom(0)
 
-/** Answers take a moment on their way. */
-const UNSURE_MS = 10_000
+/** Answers take a moment on their way: by so much the back end's clock may differ from what is known of it. */
+export const UNSURE_MS = 10_000
 
 /** Call it with each answer of the back end: it tells the time. */
 export function readBackEndClock({ store, clock }: App, { headers }: HttpResponse): void {
@@ -20,6 +20,9 @@ export function readBackEndClock({ store, clock }: App, { headers }: HttpRespons
 export const toPhoneTime = ({ store }: App, moment: Date): Date =>
   new Date(moment.getTime() + store.get(leadAtom))
 
+/** What the back end's clock shows at a moment of the phone's. */
+export const toBackEndTime = ({ store }: App, moment: Date): Date =>
+  new Date(moment.getTime() - store.get(leadAtom))
+
 /** The present by the back end's clock, for what is compared with times of its own. */
-export const backEndNow = ({ store, clock }: App): Date =>
-  new Date(clock.now().getTime() - store.get(leadAtom))
+export const backEndNow = (app: App): Date => toBackEndTime(app, app.clock.now())

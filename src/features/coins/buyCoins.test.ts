@@ -9,6 +9,7 @@ import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
 import { StoreError } from '../../platform/store'
+import { toastsAtom } from '../../ui/layers/toasts'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
 import { watchUncreditedPayments } from './uncreditedPayments'
@@ -21,7 +22,7 @@ async function createShopper() {
   const [plan] = await loadCoinPlans(app)
   return {
     ...phone,
-    buy: (options?: { asksFirst: boolean }) => buyCoins(app, 'episodeUnlockSheet', plan!, options),
+    buy: () => buyCoins(app, 'episodeUnlockSheet', plan!),
     async startAgain() {
       const next = createTestApp({ storage, service })
       watchUncreditedPayments(next.app)
@@ -60,18 +61,17 @@ test.each<[what: string, at: string, answer: Failure['answer'], times: number, c
   expect(await app.platform.store.openPayments()).toEqual([])
 })
 
-test('the viewer is asked before paying again while paid coins are still to come', async () => {
+test('nobody pays again while paid coins are still to come', async () => {
   const { app, service, buy } = await createShopper()
   const heal = service.controls.fail({ at: 'ConfirmPurchase', answer: 'cut' })
   const unconfirmed = { kind: 'failed', error: { code: 'purchaseConfirmationFailed' } }
   expect(await buy()).toMatchObject(unconfirmed)
-  expect(await buy({ asksFirst: true })).toEqual({ kind: 'unusedCoins' })
+  expect(await buy()).toEqual({ kind: 'unusedCoins' })
   expect(await creditUnusedCoins(app)).toMatchObject(unconfirmed)
-  expect(await buy()).toMatchObject(unconfirmed)
   heal()
   expect(await creditUnusedCoins(app)).toEqual({ kind: 'succeeded' })
   expect(await coinsOf(app)).toBe(120)
-  expect(await buy({ asksFirst: true })).toEqual({ kind: 'succeeded' })
+  expect(await buy()).toEqual({ kind: 'succeeded' })
   expect(await coinsOf(app)).toBe(240)
 })
 
@@ -94,21 +94,62 @@ test('coins count as revenue also when the app ends before it knows of them', as
   expect(revenueOf(await startAgain())).toEqual([])
 })
 
-test('coins that are credited before the answer of the store is lost count as bought', async () => {
-  const { app, buy, turnTo } = await createShopper()
-  startRunState(app)
+test.each([
+  ['gets lost', () => Promise.reject(new StoreError('network', 'The answer was lost'))],
+  ['never comes', () => new Promise<never>(() => {})],
+])(
+  'coins that are credited on the return to the app are bought, though the answer %s',
+  async (...row) => {
+    const { app, buy, turnTo } = await createShopper()
+    startRunState(app)
+    watchUncreditedPayments(app)
+    const { store } = app.platform
+    const pay = store.buy
+    store.buy = async (order) => {
+      await pay(order)
+      turnTo('paused')
+      turnTo('resumed')
+      await settle()
+      return row[1]()
+    }
+    expect(await buy()).toEqual({ kind: 'succeeded' })
+    expect(await coinsOf(app)).toBe(120)
+    expect(app.store.get(toastsAtom)).toHaveLength(1)
+  },
+)
+
+test('coins that were paid as the connection dropped come by themselves', async () => {
+  const { app, clock, controls, viewer, buy } = await createShopper()
   watchUncreditedPayments(app)
-  const { store } = app.platform
-  const pay = store.buy
-  store.buy = async (order) => {
-    await pay(order)
-    turnTo('paused')
-    turnTo('resumed')
-    await settle()
-    throw new StoreError('network', 'The answer was lost')
-  }
-  expect(await buy()).toEqual({ kind: 'succeeded' })
+  Object.defineProperty(viewer, 'paysBy', {
+    get() {
+      controls.fail({ at: '/store/*', answer: 'lost' })
+      return 'card'
+    },
+  })
+  const purchase = buy()
+  await clock.advance(9000)
+  expect(await purchase).toMatchObject({ kind: 'failed', error: { code: 'networkError' } })
+  controls.reset()
+  await clock.advance(60_000)
   expect(await coinsOf(app)).toBe(120)
+})
+
+test('what the phone does not tell before a purchase holds up nobody, and costs nothing', async () => {
+  const { app, clock, buy } = await createShopper()
+  const { secureStore, store } = app.platform
+  const silent = () => new Promise<never>(() => {})
+  secureStore.readAll = silent
+  const first = buy()
+  await clock.advance(2000)
+  expect(await first).toEqual({ kind: 'succeeded' })
+
+  const question = vi.spyOn(store, 'openPayments').mockImplementation(silent)
+  const second = buy()
+  await clock.advance(12_000)
+  expect(await second).toMatchObject({ kind: 'failed', error: { code: 'networkError' } })
+  question.mockRestore()
+  expect(await store.openPayments()).toEqual([])
 })
 
 test('nobody pays for an account that was deleted on another phone', async () => {

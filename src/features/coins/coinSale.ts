@@ -8,10 +8,9 @@ import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { coinSaleRequests, type CoinSaleRequest } from '../../navigation/links'
 import { track } from '../../net/track'
 import { dimWhile } from '../../ui/layers/dimming'
-import { buyCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
 import type { CoinOrder } from './reportCoinPurchase'
-import { tellOfFailure } from './sellCoins'
+import { sellCoins } from './sellCoins'
 import { showDiscountCoinDialog } from './showDiscountCoinDialog'
 
 /** How many sales the viewer has taken since the start: a page may wait for the coins. */
@@ -50,8 +49,7 @@ async function offer(app: App, { billingItemId, closeTap }: CoinSaleRequest): Pr
   })
 }
 
-async function buy(app: App, { source, plan }: CoinOrder): Promise<void> {
-  const result = await dimWhile(app, () => buyCoins(app, source, plan))
-  if (result.kind === 'succeeded') app.store.set(coinSalesAtom, (count) => count + 1)
-  tellOfFailure(app, result)
+function buy(app: App, order: CoinOrder): Promise<void> {
+  const whenCredited = async () => app.store.set(coinSalesAtom, (count) => count + 1)
+  return sellCoins(app, { ...order, whenCredited, dims: true })
 }

@@ -19,7 +19,7 @@ interface Sale extends CoinOrder, Pick<CoinPurchaseOptions, 'isNeedless' | 'when
 /** What a tap on a pack does. Whatever fails is told, and coins of an earlier payment come first. */
 export async function sellCoins(app: App, { source, plan, dims, ...options }: Sale): Promise<void> {
   const pay = (work: () => Promise<CoinPurchaseResult>) => (dims ? dimWhile(app, work) : work())
-  const result = await pay(() => buyCoins(app, source, plan, { ...options, asksFirst: true }))
+  const result = await pay(() => buyCoins(app, source, plan, options))
   const hasUnusedCoins =
     result.kind === 'unusedCoins' ||
     (result.kind === 'failed' && result.error.code === 'purchaseConfirmationFailed')
@@ -41,7 +41,7 @@ async function wantsToUseCoins(app: App): Promise<boolean> {
 }
 
 /** Also of an order that is still to be paid. */
-export function tellOfFailure(app: App, result: CoinPurchaseResult): void {
+function tellOfFailure(app: App, result: CoinPurchaseResult): void {
   if (result.kind === 'failed') void showNotice(app, result.error.userMessage)
   if (result.kind === 'pending')
     void showNotice(app, textsOf(app.store).purchase_coin.payment_pending)

@@ -1,4 +1,7 @@
+import type { Atom } from 'jotai'
+
 import type { App } from '../../core/app'
+import { askPort } from '../../core/askPort'
 import { detach } from '../../core/detach'
 import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
@@ -8,22 +11,34 @@ import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
 import { ConfirmPurchaseRemoteDatasource } from '../../net/sources/confirmPurchase'
 import { showToast } from '../../ui/layers/toasts'
+import { askStore } from '../store/askStore'
 import { recountCoins } from './coinBalance'
 import { forgetDoubt, noteDoubt, paymentsInDoubt, type Payment } from './paymentsInDoubt'
 import { reportCoinPurchase } from './reportCoinPurchase'
 
-/** How often it was left open whether a payment is credited. */
+/** How often it was left open whether something is paid, or credited. */
 const doubtCountAtom = viewerAtom(0)
+
+/** Has the app look for payments until the store answers. */
+export const keepLookingForPayments = ({ store }: App): void =>
+  store.set(doubtCountAtom, (count) => count + 1)
+
 const creditedAtom = viewerAtom<readonly Payment[]>([])
 
 /** Since the app has started. The viewer knows of them. */
-export const creditedPayments = ({ store }: App): readonly Payment[] => store.get(creditedAtom)
+export const creditedPaymentsAtom: Atom<readonly Payment[]> = creditedAtom
+
+/** A phone that can't tell of its doubts keeps nobody from buying. */
+const PATIENCE_MS = 2_000
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
 export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
   // Before the store is asked: what is paid meanwhile is missing in its answer, and not credited.
-  const inDoubt = await paymentsInDoubt(app).catch(() => [])
-  const payments = await app.platform.store.openPayments()
+  const inDoubt = await askPort(app, 'Payments in doubt', () => paymentsInDoubt(app), {
+    within: PATIENCE_MS,
+    or: [],
+  })
+  const payments = await askStore(app, (store) => store.openPayments())
   const open = payments.filter(({ isPaid }) => isPaid)
   const isOpen = ({ transactionId }: Payment) =>
     open.some((payment) => payment.transactionId === transactionId)
@@ -57,7 +72,7 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
       },
     )
   } catch (error) {
-    if (isOutcomeOpen(error)) app.store.set(doubtCountAtom, (count) => count + 1)
+    if (isOutcomeOpen(error)) keepLookingForPayments(app)
     else forgetDoubt(app, payment)
     return false
   }
@@ -66,7 +81,7 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
 function announce(app: App, payments: readonly Payment[]): void {
   payments.forEach((payment) => forgetDoubt(app, payment))
-  const known = creditedPayments(app)
+  const known = app.store.get(creditedAtom)
   const news = payments.filter(({ transactionId }) =>
     known.every((one) => one.transactionId !== transactionId),
   )

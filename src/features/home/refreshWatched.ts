@@ -26,7 +26,8 @@ export async function refreshWatched(app: App): Promise<void> {
   if (store.get(homeRefreshRequestAtom)) return
   const now = app.clock.now()
   const readAt = store.get(readAtAtom) ?? now
-  const isOld = now.getTime() - readAt.getTime() > OLD_AFTER_MS
+  // Also when the phone's clock has gone back since.
+  const isOld = Math.abs(now.getTime() - readAt.getTime()) > OLD_AFTER_MS
   const isDue = isOld || store.get(watchedEpisodesChangedAtom)
   store.set(readAtAtom, isDue ? now : readAt)
   if (!isDue) return

@@ -66,3 +66,18 @@ export function storeFailure(
   if (code !== 'userNotLoggedIn') recordError(app, error, { reason: `Buying ${of}`, fatal: false })
   return purchaseError(app, of, code, error)
 }
+
+/** How a purchase ends by which nothing was bought. */
+export type NotBought =
+  /** Also for one that was begun while another runs. */
+  | { readonly kind: 'cancelled' }
+  /** Ordered: what was bought comes once the viewer has paid. */
+  | { readonly kind: 'pending' }
+  | { readonly kind: 'failed'; readonly error: PurchaseError }
+
+export function notBought(app: App, of: 'coins' | 'subscription', error: unknown): NotBought {
+  const code = error instanceof StoreError && error.code
+  if (code === 'cancelled') return { kind: 'cancelled' }
+  if (code === 'paymentPending') return { kind: 'pending' }
+  return { kind: 'failed', error: storeFailure(app, of, error) }
+}

@@ -21,6 +21,8 @@ interface Place {
   readonly page: number
   /** What plays there: it rests as soon as there is something to see. */
   readonly video?: VideoPlayer
+  /** Asked again once there is something to see. */
+  readonly isWanted?: () => boolean
 }
 
 /**
@@ -30,13 +32,13 @@ interface Place {
 export async function appealForPremium(
   app: App,
   type: PremiumAppealDialogType,
-  { page, video }: Place,
+  { page, video, isWanted = () => true }: Place,
 ): Promise<void> {
   const isThere = () => topPage(app)?.id === page
   await appealing.run(app, async () => {
     if (!(await isAppealDue(app, type))) return
     const picture = await loadAppealPicture(app, type).catch(() => null)
-    if (!picture || !isThere()) return
+    if (!picture || !isThere() || !isWanted()) return
 
     const release = video && holdVideo(video)
     const isInterested = await show(app, type, picture)

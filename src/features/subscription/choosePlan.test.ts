@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest'
 
 import { createViewer } from '../../../testing/viewer'
+import { startRunState } from '../../core/runState'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { subscriptionDetailLocation, workListLocation } from '../../navigation/routes'
 import { go, pop, push } from '../../navigation/stack'
+import { dimmingAtom } from '../../ui/layers/dimming'
+import { toastsAtom } from '../../ui/layers/toasts'
 import { choosePlan } from './choosePlan'
 import { plansOf } from './plans'
+import { followStore } from './syncSubscription'
 
 test.each([
   ['buys it', false, 'weekly'],
@@ -21,4 +25,26 @@ test.each([
   await clock.advance(1000)
   const held = app.store.get(activeSubscriptionAtom)
   expect(held?.paidSubscription?.packageType).toBe(bought)
+})
+
+test('a plan that is found on the return to the app ends the wait for the store, and is told once', async () => {
+  const { app, clock, turnTo } = await createViewer()
+  startRunState(app)
+  followStore(app)
+  go(app, workListLocation())
+  const { store } = app.platform
+  const pay = store.buy
+  store.buy = async (order) => {
+    await pay(order)
+    return new Promise(() => {})
+  }
+  const [plan] = plansOf((await store.offerings()).current!)
+  choosePlan(app, { plan: plan!, source: 'subscriptionPage' })
+  await clock.advance(1000)
+  expect(app.store.get(dimmingAtom)).not.toBeNull()
+  turnTo('paused')
+  turnTo('resumed')
+  await clock.advance(1000)
+  expect(app.store.get(dimmingAtom)).toBeNull()
+  expect(app.store.get(toastsAtom)).toHaveLength(1)
 })

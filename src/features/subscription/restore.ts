@@ -3,6 +3,7 @@ import { recordError } from '../../core/detach'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { SubscriptionRemoteDatasource } from '../../net/sources/subscription'
 import { StoreError } from '../../platform/store'
+import { askStore } from '../store/askStore'
 import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
 import { storeOfferings } from '../store/offerings'
 import { inStoreQueue } from '../store/storeQueue'
@@ -38,7 +39,7 @@ export function restoreSubscription(app: App): Promise<RestoreResult> {
 /** Only within the store queue. */
 export async function restoreFromStore(app: App): Promise<RestoreResult> {
   try {
-    const customer = await app.platform.store.restore()
+    const customer = await askStore(app, (store) => store.restore())
     const entitlement = premiumEntitlement(customer)
     if (!entitlement) {
       setSubscription(app, null)

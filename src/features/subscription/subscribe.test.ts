@@ -1,16 +1,16 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 
 import { createTestApp, type Failure, type TestApp } from '../../../testing/testApp'
-import { settle } from '../../../testing/testClock'
 import { createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import type { SubscriptionPackageType } from '../../models/subscription'
+import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { firstPhase, plansOf, subscriptionPlans, type SubscriptionPlan } from './plans'
 import { purchaseSubscription } from './subscribe'
-import { syncSubscription } from './syncSubscription'
+import { followStore, syncSubscription } from './syncSubscription'
 
 const planOf = ({ store }: App) =>
   store.get(activeSubscriptionAtom)?.paidSubscription?.packageType ?? null
@@ -88,6 +88,7 @@ test.each([
   ['of which nothing was heard', true, 'Your plan is now the Month plan.'],
 ])('a plan %s is told and counted once it runs', async (_, isChange, told) => {
   const { app, controls, clock, viewer, buy, changeAtStore } = await createCustomer()
+  followStore(app)
   if (isChange) await buy('weekly')
   const toldOf = () => app.store.get(toastsAtom).map(({ content }) => content)
   const count = () => app.platform.journal.entries('videoMarketing').length
@@ -111,8 +112,8 @@ test.each([
 
   controls.reset()
   if (!isChange) await changeAtStore('payOrders')
-  for (let look = 0; look < 2; look++) await syncSubscription(app)
-  await settle()
+  await app.platform.store.openPayments()
+  await clock.advance(2500)
   expect(count() - before).toBe(1)
   expect(toldOf()).toMatchObject([{ props: { title: told } }])
   expect(await hasFirstPrice()).toBe(false)
@@ -148,6 +149,19 @@ describe('a change of plan never leaves two', () => {
     expect(await buy('monthly', true)).toEqual({ kind: 'alreadySubscribed' })
     expect([planOf(app), await running()]).toEqual(['monthly', [monthly]])
   })
+})
+
+test('nobody pays for a plan while the store keeps silent, nor for a deleted account', async () => {
+  const { app, clock, buy, running } = await createCustomer()
+  const { store } = app.platform
+  const restore = vi.spyOn(store, 'restore').mockReturnValue(new Promise(() => {}))
+  const purchase = buy('weekly')
+  await clock.advance(10_000)
+  expect(await purchase).toMatchObject({ kind: 'failed', error: { code: 'networkError' } })
+  restore.mockRestore()
+  await UserRemoteDataSource.deleteUser(app)
+  expect(await buy('weekly')).toMatchObject({ kind: 'failed', error: { code: 'userNotLoggedIn' } })
+  expect(await running()).toEqual([])
 })
 
 test('a viewer who subscribed on this phone before does not pay again with a new account', async () => {

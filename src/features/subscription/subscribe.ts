@@ -1,34 +1,33 @@
 import type { App } from '../../core/app'
 import { detach, recordError } from '../../core/detach'
-import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { isOutcomeOpen } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
+import { subscriptionStatusAtom } from '../../core/subscriber'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import type { PremiumAppealDialogType } from '../../navigation/routes'
 import {
-  type Store,
   type StoreCustomer,
   type StoreEntitlement,
   StoreError,
   type StoreOrder,
+  type StorePurchase,
 } from '../../platform/store'
+import { askStore } from '../store/askStore'
 import { storeOfferings } from '../store/offerings'
-import { type PurchaseError, purchaseError, storeFailure } from '../store/purchaseError'
+import { payAtStore, requireAccount } from '../store/payAtStore'
+import { notBought, purchaseError, type NotBought } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
 import { forgetOrder, noteOrder, reportOrder, type PlanOrder } from './planOrder'
 import { firstPhase, type SubscriptionPlan } from './plans'
-import { restoreFromStore } from './restore'
-import { setSubscription } from './syncSubscription'
+import { restoreFromStore, type RestoreResult } from './restore'
+import { doubtSubscription, setSubscription } from './syncSubscription'
 
 export type SubscriptionPurchaseResult =
   | { readonly kind: 'succeeded' }
   /** The store knew of a plan already, and the viewer has it now. Nothing was paid. */
   | { readonly kind: 'alreadySubscribed' }
-  /** Also for a purchase that was begun while another one runs. */
-  | { readonly kind: 'cancelled' }
-  /** Ordered, but still to be paid. */
-  | { readonly kind: 'pending' }
-  | { readonly kind: 'failed'; readonly error: PurchaseError }
+  | NotBought
 
 export interface PlanChoice {
   readonly plan: SubscriptionPlan
@@ -51,13 +50,15 @@ export async function purchaseSubscription(
   const result = await purchasing.run(app, () =>
     inStoreQueue(app, async (): Promise<SubscriptionPurchaseResult> => {
       try {
-        return (!purchase.isChange && (await findExisting(app))) || (await buy(app, purchase))
+        const [found] = await Promise.all([
+          purchase.isChange ? undefined : restoreFromStore(app),
+          requireAccount(app),
+        ])
+        return (found && useExisting(app, found)) ?? (await buy(app, purchase))
       } catch (error) {
-        const code = error instanceof StoreError && error.code
-        if (code === 'cancelled') return { kind: 'cancelled' }
-        if (code === 'paymentPending') return { kind: 'pending' }
-        const existing = code === 'alreadyOwned' && (await findExisting(app))
-        return existing || { kind: 'failed', error: storeFailure(app, 'subscription', error) }
+        const isOwned = error instanceof StoreError && error.code === 'alreadyOwned'
+        const existing = isOwned && useExisting(app, await restoreFromStore(app))
+        return existing || notBought(app, 'subscription', error)
       }
     }),
   )
@@ -65,8 +66,7 @@ export async function purchaseSubscription(
 }
 
 /** A viewer who subscribed on this phone before, or on another one, does not pay again. */
-async function findExisting(app: App): Promise<SubscriptionPurchaseResult | undefined> {
-  const found = await restoreFromStore(app)
+function useExisting(app: App, found: RestoreResult): SubscriptionPurchaseResult | undefined {
   if (found.kind === 'failed') return found
   if (found.kind === 'nothingToRestore' || !found.data.paidSubscription) return undefined
   setSubscription(app, found.data)
@@ -75,9 +75,9 @@ async function findExisting(app: App): Promise<SubscriptionPurchaseResult | unde
 
 async function buy(app: App, purchase: SubscriptionPurchase): Promise<SubscriptionPurchaseResult> {
   const { plan, isChange } = purchase
-  const order = isChange ? await changeTo(app.platform.store, plan) : orderOf(plan)
+  const order = isChange ? await changeTo(app, plan) : orderOf(plan)
   noteOrder(app, noteOf(purchase))
-  const customer = await pay(app, order).catch((error: unknown) => {
+  const { customer } = await pay(app, order).catch((error: unknown) => {
     const isPending = error instanceof StoreError && error.code === 'paymentPending'
     if (!isPending && !isOutcomeOpen(error)) forgetOrder(app)
     throw error
@@ -96,8 +96,8 @@ const orderOf = ({ product, offerOption }: SubscriptionPlan): StoreOrder => ({
 })
 
 /** Without the name of the plan that runs now, the viewer would pay for both. */
-async function changeTo(store: Store, { product }: SubscriptionPlan): Promise<StoreOrder> {
-  const customer = await store.customer()
+async function changeTo(app: App, { product }: SubscriptionPlan): Promise<StoreOrder> {
+  const customer = await askStore(app, (store) => store.customer())
   const [replaces] = customer.activeSubscriptions.toSorted(
     (a, b) => boughtAt(customer, b) - boughtAt(customer, a),
   )
@@ -105,15 +105,15 @@ async function changeTo(store: Store, { product }: SubscriptionPlan): Promise<St
   return { product, option, replaces }
 }
 
-function pay(app: App, order: StoreOrder): Promise<StoreCustomer> {
-  const { store } = app.platform
-  return evenIfAnswerLost(
-    async () => (await store.buy(order)).customer,
-    async () => {
-      const customer = await askPatiently(app, () => store.customer())
-      return customer.activeSubscriptions.includes(order.product.id) && customer
+function pay(app: App, order: StoreOrder): Promise<Pick<StorePurchase, 'customer'>> {
+  return payAtStore(app, order, {
+    newsAtom: subscriptionStatusAtom,
+    async find() {
+      const customer = await askStore(app, (store) => store.customer())
+      return customer.activeSubscriptions.includes(order.product.id) && { customer }
     },
-  )
+    keepLooking: (error) => doubtSubscription(app, error),
+  })
 }
 
 /** By the plan itself, when the store can't tell any more than that it was paid. */

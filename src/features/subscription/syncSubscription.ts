@@ -9,6 +9,7 @@ import { viewerAtom, viewerIdAtom } from '../../core/viewer'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { track } from '../../net/track'
 import type { StoreCustomer } from '../../platform/store'
+import { askStore } from '../store/askStore'
 import { forgetOfferings, storeOfferings } from '../store/offerings'
 import { clearAutoPurchaseSettings } from '../watching/autoPurchaseSetting'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
@@ -26,17 +27,20 @@ const storeLook = sharedAnswer(async (app, isWanted): Promise<SubscriptionSyncRe
   const result = await lookAtStore(app)
   // Something was bought or restored meanwhile, or somebody else has signed in.
   if (!isWanted()) return result
-  if (result.kind === 'error') {
-    const { error } = result
-    app.store.set(subscriptionStatusAtom, ({ known }) => ({ lastSync: 'error', error, known }))
-    storeLook.forget(app)
-  } else write(app, result.kind === 'synced' ? result.data : null)
+  if (result.kind === 'error') doubtSubscription(app, result.error)
+  else write(app, result.kind === 'synced' ? result.data : null)
   if (result.kind === 'synced') detach(app, 'Settling an order', settleOrder(app, result.customer))
   return result
 })
 
 /** Asks the store whether the viewer subscribes, and by what. Never rejects. */
 export const syncSubscription = (app: App): Promise<SubscriptionSyncResult> => storeLook.read(app)
+
+/** What the viewer holds is uncertain: `followStore` asks until the store answers. */
+export function doubtSubscription(app: App, error: unknown): void {
+  storeLook.forget(app)
+  app.store.set(subscriptionStatusAtom, ({ known }) => ({ lastSync: 'error', error, known }))
+}
 
 const RECENT_MS = 30_000
 
@@ -119,7 +123,7 @@ export function followStore(app: App): () => void {
 
 async function lookAtStore(app: App): Promise<SubscriptionSyncResult> {
   try {
-    const customer = await app.platform.store.customer()
+    const customer = await askStore(app, (store) => store.customer())
     const entitlement = premiumEntitlement(customer)
     if (!entitlement) return { kind: 'notSubscribed' }
     const { all } = await storeOfferings(app)

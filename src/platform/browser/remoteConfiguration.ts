@@ -22,7 +22,9 @@ export function browserRemoteConfiguration(
     },
     async fetchAndActivate() {
       const fetchedAt = kept.get<number>('fetchedAt') ?? 0
-      if (Date.now() - fetchedAt < limits.minimumFetchIntervalMs) return
+      const age = Date.now() - fetchedAt
+      // Below zero when the phone's clock has gone back since.
+      if (age >= 0 && age < limits.minimumFetchIntervalMs) return
       failure = 'failure'
       const response = await fetch(`${origin}/remote-configuration`, {
         signal: AbortSignal.timeout(limits.fetchTimeoutMs),

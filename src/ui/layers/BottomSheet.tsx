@@ -56,6 +56,8 @@ export function BottomSheet({
       snapPoints={heights && [...new Set([heights.lowest, heights.first, heights.highest])]}
       snapPoint={height}
       onSnapPointChange={(reached) => {
+        // A tap beside the sheet moves it down.
+        if (locked) return
         if (reached === heights?.lowest) dismiss()
         else setHeight(reached)
       }}

@@ -23,31 +23,36 @@ export function createSeasonPromotion(
   const idAtom = atom((get) =>
     get(isPremiumAtom) ? undefined : get(seasonAtom)?.segmentSeasonFreePromoId || undefined,
   )
-  /** By the promotion's id. */
-  const endsAtom = atom<Readonly<Record<string, Date | undefined>>>({})
+  /** By the promotion's id; null for one that is not free for this viewer. */
+  const endsAtom = atom<Readonly<Record<string, Date | null | undefined>>>({})
   const requests = new Map<string, Promise<void>>()
   const stops: (() => void)[] = []
+
+  const write = (id: string, end: Date | null | undefined) =>
+    store.set(endsAtom, (ends) => ({ ...ends, [id]: end }))
 
   async function ask(freePromoID: string) {
     const participation = await FreePromoRemoteDataSource.getFreePromoUserParticipation(app, {
       freePromoID,
     })
+    if (life.signal.aborted) return
     const end = participation?.endCampaignAt
-    if (!end || end <= clock.now() || life.signal.aborted) return
-    store.set(endsAtom, (ends) => ({ ...ends, [freePromoID]: end }))
-    stops.push(atMoment(clock, end, () => drop(freePromoID)))
-  }
-
-  function drop(id: string) {
-    store.set(endsAtom, (ends) => ({ ...ends, [id]: undefined }))
+    if (!end || end <= clock.now()) return write(freePromoID, null)
+    write(freePromoID, end)
+    const finish = () => {
+      if (store.get(endsAtom)[freePromoID] === end) write(freePromoID, null)
+    }
+    stops.push(atMoment(clock, end, finish))
   }
 
   async function findFreePromo() {
     const id = store.get(idAtom)
-    if (!id) return
+    if (!id || store.get(endsAtom)[id] !== undefined) return
     if (!requests.has(id)) {
-      const request = ask(id).catch(() => void requests.delete(id))
+      // A failure is made up for the next time.
+      const request = ask(id).catch(() => {})
       requests.set(id, request)
+      void request.finally(() => requests.delete(id))
     }
     await requests.get(id)
   }
@@ -60,9 +65,7 @@ export function createSeasonPromotion(
     findFreePromo,
     forgetFreePromo() {
       const id = store.get(idAtom)
-      if (!id || !store.get(endsAtom)[id]) return
-      requests.delete(id)
-      drop(id)
+      if (id) write(id, undefined)
     },
     stop: () => stops.forEach((stop) => stop()),
   }

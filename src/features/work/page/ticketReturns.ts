@@ -3,9 +3,11 @@ import { atom, type Atom } from 'jotai'
 import type { App } from '../../../core/app'
 import type { LoadableState } from '../../../core/loadable'
 import type { DetailSeason, DetailWork } from '../../../models/works'
+import { toBackEndTime, toPhoneTime, UNSURE_MS } from '../../../net/backEndClock'
 import { startOfNextJapanDay } from '../../notifications/japanTime'
 
 const SECOND = 1000
+const MINUTE = 60 * SECOND
 
 /**
  * Reads the work again at each moment when a ticket comes back: nobody should pay for what is free by then.
@@ -24,7 +26,7 @@ export function followTickets(
     if (!data || state === 'loading') return
     if (state === 'data') store.set(readAtAtom, clock.now())
     const readAt = store.get(readAtAtom)
-    const returns = data.seasons.flatMap((season) => ticketReturns(season, readAt))
+    const returns = data.seasons.flatMap((season) => ticketReturns(app, season, readAt))
     cancel()
     if (returns.length === 0) return
     const wait = Math.min(...returns) - clock.now().getTime()
@@ -44,13 +46,22 @@ export function followTickets(
 
 /** One comes back some hours after its use, and those for advertisements at midnight in Japan. */
 function ticketReturns(
+  app: App,
   { episodes, ticket, seasonCommercialTicket }: DetailSeason,
   readAt: Date,
 ): number[] {
   const isWaitedFor = ticket.availableCounts === 0 && episodes.some((one) => one.isWaitFree)
+  // Some are neither there nor on their way.
+  const wait = ticket.recoverySeconds > 0 ? ticket.recoverySeconds * SECOND : MINUTE
   const { availableCounts, maxCount } = seasonCommercialTicket
   return [
-    ...(isWaitedFor ? [readAt.getTime() + ticket.recoverySeconds * SECOND] : []),
-    ...(availableCounts < maxCount ? [startOfNextJapanDay(readAt).getTime()] : []),
+    ...(isWaitedFor ? [readAt.getTime() + wait] : []),
+    ...(availableCounts < maxCount ? [nextMidnight(app, readAt)] : []),
   ]
+}
+
+/** By then it has struck for the back end, too, whose clock is not known to the second. */
+function nextMidnight(app: App, moment: Date): number {
+  const earliest = new Date(toBackEndTime(app, moment).getTime() - UNSURE_MS)
+  return toPhoneTime(app, startOfNextJapanDay(earliest)).getTime() + UNSURE_MS
 }

@@ -4,8 +4,8 @@ import { detach } from '../../../core/detach'
 import { useRequests } from '../../../core/requests'
 import { useApp } from '../../../core/useApp'
 import { useTexts } from '../../../i18n/locale'
-import { appealForPremium } from '../../subscription/appealForPremium'
 import type { WorkPage } from '../page/workPage'
+import { appealForPaidOnly } from './appealForPaidOnly'
 import { LegalLink } from './LegalLink'
 import { OfferPending } from './OfferPending'
 import { showUnlockSheet } from './showUnlockSheet'
@@ -22,9 +22,7 @@ export function UnlockOverlay({ page }: { page: WorkPage }) {
   useRequests(unlocking.arrivals, (episode) =>
     detach(app, 'Offering ways to unlock', async () => {
       await showUnlockSheet(app, unlocking)
-      const isStillLocked = app.store.get(unlocking.offerAtom)?.episode.id === episode.id
-      if (episode.isPaidOnly && isStillLocked)
-        await appealForPremium(app, 'paidOnlyEpisode', { page: page.life.id, video: page.video })
+      await appealForPaidOnly(app, unlocking, episode)
     }),
   )
 

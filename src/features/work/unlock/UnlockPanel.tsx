@@ -7,8 +7,8 @@ import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
-import { appealForPremium } from '../../subscription/appealForPremium'
 import type { WorkPage } from '../page/workPage'
+import { appealForPaidOnly } from './appealForPaidOnly'
 import { AutoPurchaseRow } from './AutoPurchaseRow'
 import { LegalLink } from './LegalLink'
 import { OfferPending } from './OfferPending'
@@ -34,10 +34,9 @@ export function UnlockPanel({ page, isLandscape, onClose }: Props) {
   const texts = useTexts()
   const unlocking = unlockingOf(app, page)
   const offer = useAtomValue(unlocking.offerAtom)
-  useRequests(unlocking.arrivals, ({ isPaidOnly }) => {
-    const place = { page: page.life.id, video: page.video }
-    if (isPaidOnly) detach(app, 'An appeal', appealForPremium(app, 'paidOnlyEpisode', place))
-  })
+  useRequests(unlocking.arrivals, (episode) =>
+    detach(app, 'An appeal', appealForPaidOnly(app, unlocking, episode)),
+  )
   if (!offer) return <OfferPending page={page} />
   const { episode } = offer
   const closeButton = (

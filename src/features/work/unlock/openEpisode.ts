@@ -32,13 +32,17 @@ const openingsAtom = atom<Openings>({})
 export const openingEpisodesAtom: Atom<Openings> = openingsAtom
 
 export interface Attempt {
-  /** Whether the viewer waits for it: they have neither left the episode nor taken another way. */
+  /** Whether the viewer waits for it: the episode is closed, and they have neither left it nor taken another way. */
   isWanted(): boolean
   /** Call it before anything is spent: false when that is not wanted any more. */
   begin(): boolean
   /** The episode is open: it plays, if the viewer is still there. */
   play(): Promise<void>
 }
+
+/** By something else, such as a promotion: it plays, or is about to. */
+export const isOpenAnyway = ({ store }: App, { playback, details }: WorkPage): boolean =>
+  store.get(playback.atom).kind === 'loaded' || store.get(details.freePromoEndAtom) !== null
 
 /** One way at a time: whatever is tapped for this episode while one is spent, or twice, is dropped. */
 export async function openBy<T>(
@@ -61,13 +65,14 @@ export async function openBy<T>(
     store.set(openingsAtom, (openings) => ({ ...openings, [episodeId]: next }))
   }
   const isCurrent = () => store.get(openingsAtom)[episodeId] === opening
+  const isWanted = () => isCurrent() && isStillAt() && !isOpenAnyway(app, page)
 
   mark({ way, page, stage: 'preparing' })
   try {
     return await work({
-      isWanted: () => isCurrent() && isStillAt(),
+      isWanted,
       begin() {
-        if (!isCurrent() || !isStillAt()) return false
+        if (!isWanted()) return false
         mark({ way, page, stage: 'spending' })
         return true
       },

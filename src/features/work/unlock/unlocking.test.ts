@@ -1,19 +1,23 @@
-import { describe, expect, test, vi } from 'vitest'
+import { describe, expect, onTestFinished, test, vi } from 'vitest'
 
 import { openWork } from '../../../../testing/openWork'
 import type { Failure } from '../../../../testing/testApp'
+import { createTestClock, settle } from '../../../../testing/testClock'
 import { buyCoins as giveCoins, createViewer, orderOf } from '../../../../testing/viewer'
+import { watchCalls } from '../../../../testing/watchCalls'
 import { sleep } from '../../../core/clock'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
-import { pop } from '../../../navigation/stack'
+import { pop, stackAtom } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { coinBalance } from '../../coins/coinBalance'
 import { loadCoinPlans } from '../../coins/coinPlans'
 import { watchCoinSales } from '../../coins/coinSale'
+import { isAppealDue } from '../../subscription/appealHistory'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
+import { appealForPaidOnly } from './appealForPaidOnly'
 import { topUp } from './topUp'
 import { unlockByAd } from './unlockByAd'
 import { unlockByWaiting } from './unlockByWaiting'
@@ -21,17 +25,24 @@ import { unlockingOf } from './unlocking'
 import { unlockWithCoins } from './unlockWithCoins'
 
 /** The viewer has coins and opens a work at a locked episode. */
-async function comeTo(workId: string, number: number, pack: string | null = 'coins_370') {
-  const phone = await createViewer()
+async function comeTo(
+  workId: string,
+  number: number,
+  pack: string | null = 'coins_370',
+  options?: Parameters<typeof createViewer>[0],
+) {
+  const phone = await createViewer(options)
   startRunState(phone.app)
   const { app, service } = phone
   if (pack) await giveCoins(app, pack)
   app.store.set(subscriptionStatusAtom, { lastSync: 'notSubscribed', known: null })
   const idOf = (episode: number) => `${workId}-1-e${episode}`
   const page = openWork(app, { workId, episodeId: idOf(number) })
-  const { offerAtom } = unlockingOf(app, page)
+  const unlocking = unlockingOf(app, page)
+  const { offerAtom } = unlocking
   return {
     ...phone,
+    unlocking,
     page,
     seasonId: `${workId}-1`,
     goTo: (episode: number) => page.playback.choose(idOf(episode)),
@@ -124,6 +135,7 @@ test('what is open already is never offered for money', async () => {
   work.cut('/v1/episodes/purchased', { status: 502 })
   expect(await unlockWithCoins(app, page, first.episode)).toBe('bought')
   await work.plays(43)
+  expect(await unlockWithCoins(app, page, first.episode)).toBeUndefined()
 
   await work.goTo(44)
   const second = await work.offer(44)
@@ -235,6 +247,62 @@ test.each<[where: string, wait: (work: Awaited<ReturnType<typeof comeTo>>) => un
   )
 })
 
+test('ads open episodes again after midnight in Japan, also where the phone is a little ahead', async () => {
+  const clock = createTestClock(new Date('2026-06-01T14:59:00Z'))
+  const now = () => new Date(clock.now().getTime() - 50)
+  const work = await comeTo('moon-inn', 6, null, { clock, now })
+  for (const number of [6, 7, 8]) {
+    await unlockByAd(work.app, work.page, (await work.offer(number)).episode)
+    await work.goTo(number + 1)
+  }
+  expect((await work.offer(9)).options).toContainEqual({ kind: 'freeCoins' })
+  await clock.advance(2 * 60 * 1000)
+  expect((await work.offer(9)).options).toContainEqual({ kind: 'rewardedAd', remainingCount: 3 })
+})
+
+test('a season whose ticket is neither there nor on its way is not asked for it all the time', async () => {
+  const work = await comeTo('rainy-husband', 30)
+  const { service, clock } = work
+  const { fetch } = service
+  service.fetch = async (request) => {
+    const answer = await fetch(request)
+    const text = await answer.text()
+    const ticket = '"ticket":{"availableCounts":0,"recoverySeconds":0'
+    return new Response(
+      text.replace(/"ticket":{"availableCounts":1,"recoverySeconds":0/g, ticket),
+      answer,
+    )
+  }
+  await work.offer(30)
+  await work.page.details.work.refresh(work.app)
+  const calls = watchCalls(service)
+  await clock.advance(30_000)
+  expect(calls).not.toContain('GetWork')
+})
+
+test('nobody who opens an episode is told of the subscription meanwhile', async () => {
+  let show = () => {}
+  const decode = () => new Promise<void>((resolve) => (show = resolve))
+  vi.stubGlobal(
+    'Image',
+    class {
+      src = ''
+      decode = decode
+    },
+  )
+  onTestFinished(() => void vi.unstubAllGlobals())
+  const { app, page, unlocking, offer, plays } = await comeTo('rainy-husband', 43)
+  const { episode } = await offer(43)
+  const appeal = appealForPaidOnly(app, unlocking, episode)
+  await settle()
+  void unlockWithCoins(app, page, episode)
+  show()
+  await appeal
+  expect(app.store.get(stackAtom).filter(({ kind }) => kind === 'overlay')).toEqual([])
+  await plays(43)
+  expect(await isAppealDue(app, 'paidOnlyEpisode')).toBe(true)
+})
+
 describe('the automatic purchase', () => {
   test('buys what is locked, and leaves the choice to the viewer when it fails', async () => {
     const work = await comeTo('rainy-husband', 43)
@@ -269,6 +337,12 @@ describe('the automatic purchase', () => {
     expect(await work.coins()).toBe(400)
     expect(await isAutoPurchaseOn(work.app, work.seasonId)).toBe(false)
   })
+})
+
+test('what a promotion opens is not offered for money', async () => {
+  const work = await comeTo('last-train', 20, null)
+  await work.plays(20)
+  expect(work.app.store.get(work.unlocking.arrivals.atom)).toEqual([])
 })
 
 test('coins bought on sale open the episode in front of which the viewer stands', async () => {

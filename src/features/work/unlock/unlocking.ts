@@ -1,10 +1,12 @@
 import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../../core/app'
+import { sleep } from '../../../core/clock'
 import { detach } from '../../../core/detach'
 import { requests, type Requests } from '../../../core/requests'
 import { onReturn } from '../../../core/runState'
 import { isPremiumAtom, subscriptionStatusAtom } from '../../../core/subscriber'
+import { whenAtom } from '../../../core/whenAtom'
 import { hasPage } from '../../../navigation/pages'
 import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
 import { topPage } from '../../../navigation/stack'
@@ -42,6 +44,9 @@ export interface Unlocking {
   readonly arrivals: Requests<LockedEpisode>
 }
 
+/** Nobody waits for longer to be offered what may be free. */
+const PATIENCE_MS = 2_000
+
 const made = new WeakMap<WorkPage, Unlocking>()
 
 /** Looks after the page from the first call on. */
@@ -78,11 +83,28 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     return store.get(episodeAtom)
   }
 
+  /** Done when no promotion opens the episode, or the page has asked for it once more. */
+  async function lookForPromotion() {
+    const { details, playback } = page
+    // One that is known did not open it.
+    details.forgetFreePromo()
+    const phase = store.get(playback.atom)
+    await details.findFreePromo()
+    if (store.get(details.freePromoEndAtom))
+      await whenAtom(app, playback.atom, (now) => now !== phase)
+  }
+
   async function meet(episode: LockedEpisode) {
     const { id, hasWaitTicket, adTickets } = episode
     const refreshed = refresh()
     detach(app, 'Reading the tickets', refreshed)
-    const outcome = await autoPurchase.meet(episode, refreshed)
+    const promotion = lookForPromotion()
+    await Promise.race([promotion, sleep(app.clock, PATIENCE_MS)])
+    if (store.get(idAtom) !== id) return
+    const outcome = await autoPurchase.meet(
+      episode,
+      promotion.then(() => refreshed),
+    )
     if (store.get(idAtom) !== id) return
     store.set(choiceAtom, { id, autoPurchase: outcome })
     arrivals.add(app, episode)
