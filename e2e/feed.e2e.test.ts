@@ -64,6 +64,10 @@ test('clip after clip plays alone, rests while the viewer is elsewhere, and lead
   await aClipPlays()
   expect(await title()).toBe(seen.at(-1))
   expect((await playing())[0]).toBeGreaterThan(second!)
+
+  // Screen readers keep the swipes to themselves.
+  await page.getByRole('button', { name: '前の動画' }).press('Enter')
+  await expect.poll(title).toBe(seen.at(-2))
 })
 
 test('the first tap after a quick swipe counts, also on a slow phone', async () => {

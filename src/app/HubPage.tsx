@@ -3,6 +3,7 @@ import { createElement, useMemo, useRef, useState } from 'react'
 
 import { currentUserAtom } from '../core/currentUser'
 import { useApp } from '../core/useApp'
+import { useTexts } from '../i18n/locale'
 import { PageFrame } from '../navigation/PageFrame'
 import { usePageComponent } from '../navigation/pages'
 import type { Location } from '../navigation/route'
@@ -22,6 +23,7 @@ export function HubPage() {
   const current = tabs.find(({ route }) => route === hub.location?.route)
   const opened = useOpenedTabs(hub.location)
   const user = useAtomValue(currentUserAtom)
+  const texts = useTexts()
 
   function select(tab: HubTab) {
     if (tab === current) tab.onTappedAgain?.(app)
@@ -36,6 +38,7 @@ export function HubPage() {
             key={location.route.path}
             hub={hub}
             location={location}
+            label={tabs.find(({ route }) => route === location.route)?.label(texts)}
             current={location.route === hub.location?.route}
           />
         ))}
@@ -67,7 +70,14 @@ const loading = (
   </Unfetched>
 )
 
-function TabView({ hub, location, current }: { hub: Page; location: Location; current: boolean }) {
+interface TabViewProps {
+  hub: Page
+  location: Location
+  label: string | undefined
+  current: boolean
+}
+
+function TabView({ hub, location, label, current }: TabViewProps) {
   const { route, args } = location
   const scroller = useRef<HTMLDivElement>(null)
   const component = usePageComponent(route)
@@ -77,7 +87,7 @@ function TabView({ hub, location, current }: { hub: Page; location: Location; cu
     [hub, route, location, covered],
   )
   return (
-    <PageFrame page={page} visible={current} loading={loading}>
+    <PageFrame page={page} label={label} visible={current} loading={loading}>
       {component && createElement(component, args as object)}
     </PageFrame>
   )

@@ -1,4 +1,7 @@
+import { useAtomValue } from 'jotai'
+
 import { useTexts } from '../i18n/locale'
+import { areTabsCoveredAtom } from '../navigation/stack'
 import { classes } from '../ui/classes'
 import { Icon } from '../ui/pictures/Icon'
 import { NewsBadge } from '../ui/texts/NewsBadge'
@@ -14,8 +17,9 @@ interface Props {
 
 export function HubTabBar({ tabs, current, hasBadge, onSelect }: Props) {
   const texts = useTexts()
+  const isCovered = useAtomValue(areTabsCoveredAtom)
   return (
-    <nav className={classes(styles.bar, current?.dark && styles.dark)}>
+    <nav className={classes(styles.bar, current?.dark && styles.dark)} inert={isCovered}>
       {tabs.map((tab) => {
         const selected = tab === current
         return (

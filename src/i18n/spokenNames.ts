@@ -17,6 +17,8 @@ const en = {
   unreadNews: 'Unread news',
   costsCoins: 'Costs coins',
   banner: 'Banner',
+  previousClip: 'Previous video',
+  nextClip: 'Next video',
 }
 
 const names: Record<Locale, typeof en> = {
@@ -36,6 +38,8 @@ const names: Record<Locale, typeof en> = {
     unreadNews: '未読のお知らせあり',
     costsCoins: 'コインが必要',
     banner: 'バナー',
+    previousClip: '前の動画',
+    nextClip: '次の動画',
   },
   ko: {
     loading: '로딩 중',
@@ -52,6 +56,8 @@ const names: Record<Locale, typeof en> = {
     unreadNews: '읽지 않은 공지 있음',
     costsCoins: '코인 필요',
     banner: '배너',
+    previousClip: '이전 동영상',
+    nextClip: '다음 동영상',
   },
   zh: {
     loading: '載入中',
@@ -68,6 +74,8 @@ const names: Record<Locale, typeof en> = {
     unreadNews: '有未讀公告',
     costsCoins: '需要金幣',
     banner: '橫幅',
+    previousClip: '上一部影片',
+    nextClip: '下一部影片',
   },
 }
 

@@ -18,9 +18,11 @@ import { useApp } from '../core/useApp'
 import { isDrawnByBrowserAtom, startHistory } from './history'
 import { JustDrawn } from './JustDrawn'
 import { PageBoundary } from './PageBoundary'
+import { notePlace, recoverFocus } from './pageFocus'
 import { PageFrame } from './PageFrame'
 import { usePageComponent } from './pages'
 import styles from './PageStack.module.css'
+import { aimScrollKeys } from './scrollKeys'
 import { close, stackAtom, type OverlayEntry, type PageEntry, type StackEntry } from './stack'
 import { strayTaps } from './strayTaps'
 import { PageContext, type Page } from './usePage'
@@ -50,10 +52,18 @@ export function PageStack(views: Props) {
   const uppermost = entries.at(-1)?.id
   useLayoutEffect(() => strayTaps(app).dropUntilSeen(uppermost), [app, uppermost])
 
+  useEffect(recoverFocus, [entries])
+  useEffect(() => {
+    window.addEventListener('keydown', aimScrollKeys)
+    return () => window.removeEventListener('keydown', aimScrollKeys)
+  }, [])
+
   return (
     <div
       ref={strayTaps(app).watch}
       className={styles.stack}
+      onFocus={notePlace}
+      onClickCapture={notePlace}
       data-still={isDrawnByBrowser || undefined}
     >
       {drawn.map((entry) => {
@@ -121,6 +131,7 @@ const PageView = memo(function PageView({
   return (
     <section
       className={visible ? styles.page : `${styles.page} ${styles.resting}`}
+      data-layer
       data-page={entry.name}
       data-place={place}
       data-instant={route.instant || undefined}
@@ -163,6 +174,7 @@ const OverlayView = memo(function OverlayView({
         <div
           ref={page.scroller}
           className={styles.overlay}
+          data-layer
           data-closing={closing || undefined}
           inert={covered || closing}
         >

@@ -25,6 +25,7 @@ export interface PageEntry extends Entry {
 export interface OverlayEntry extends Entry {
   readonly kind: 'overlay'
   readonly dismissible: boolean
+  readonly coversTabs: boolean
   readonly render: () => ReactNode
 }
 
@@ -44,6 +45,11 @@ export const hubIdAtom = atom((get) => {
   const [lowest] = get(stackAtom)
   return lowest?.kind === 'page' && lowest.location.route.tab ? lowest.id : undefined
 })
+
+/** The names of the hub's tabs are out of reach, also for keys and screen readers. */
+export const areTabsCoveredAtom = atom((get) =>
+  get(stackAtom).some((entry) => entry.kind === 'overlay' && entry.coversTabs),
+)
 
 const DOUBLE_TAP = 500
 let lastId = 0
@@ -164,6 +170,8 @@ export function openOverlay<T = void>(
   overlay: {
     name: string
     dismissible?: boolean
+    /** It lies over the names of the hub's tabs, and over nothing else. */
+    coversTabs?: boolean
     render: (handle: OverlayHandle<T>) => ReactNode
   },
 ): OverlayHandle<T> {
@@ -173,9 +181,12 @@ export function openOverlay<T = void>(
     close: (result) => close(app, entry.id, result),
     result: entry.result as Promise<T | undefined>,
   }
-  const { dismissible = true } = overlay
+  const { dismissible = true, coversTabs = false } = overlay
   const render = () => overlay.render(handle)
-  change(app, (entries) => [...entries, { ...entry, kind: 'overlay', dismissible, render }])
+  change(app, (entries) => [
+    ...entries,
+    { ...entry, kind: 'overlay', dismissible, coversTabs, render },
+  ])
   return handle
 }
 

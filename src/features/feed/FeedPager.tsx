@@ -13,6 +13,7 @@ import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import styles from './FeedPager.module.css'
 import type { RecommendFeedSlot } from './recommendFeed'
 import { settle } from './settle'
+import { SpokenSteps } from './SpokenSteps'
 
 const FRAME_MS = 16
 /** A finger that moves less, in pixels, taps; browsers draw the line in the same place. */
@@ -205,7 +206,7 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     >
       <div ref={track} className={styles.track}>
         {current === first && (
-          <div className={styles.above} style={{ top: `${first * 100}%` }}>
+          <div className={styles.above} aria-hidden style={{ top: `${first * 100}%` }}>
             <LoadingSpinner size={24} />
           </div>
         )}
@@ -223,6 +224,12 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
             </div>
           ))}
       </div>
+      <SpokenSteps
+        title={slots.find(({ number }) => number === current)?.item?.season.name}
+        hasPrevious={current > first}
+        hasNext={current < last}
+        onStep={(step) => turnTo(target.current! + step)}
+      />
     </div>
   )
 }

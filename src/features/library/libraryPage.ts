@@ -68,7 +68,7 @@ export const editedTabAtom = atom((get) =>
 /** Back ends it, and so does another page in the place of the library. */
 export function startEdit(app: App, renderBar: () => ReactNode): void {
   libraryLists[app.store.get(currentTabAtom)].selection.unselectAll(app)
-  openOverlay(app, { name: EDITING, render: renderBar })
+  openOverlay(app, { name: EDITING, coversTabs: true, render: renderBar })
 }
 
 export function endEdit(app: App): void {

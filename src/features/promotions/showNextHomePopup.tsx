@@ -7,6 +7,7 @@ import { whenAtom } from '../../core/whenAtom'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
 import type { HomePopupEntity } from '../../models/popups'
+import { parseDeepLink } from '../../navigation/deepLinkDestination'
 import { openWork } from '../../navigation/links'
 import { open } from '../../navigation/open'
 import { newsLocation, workListLocation } from '../../navigation/routes'
@@ -16,6 +17,8 @@ import { track } from '../../net/track'
 import { PicturePopup } from '../../ui/layers/PicturePopup'
 import { showRawDialog } from '../../ui/layers/showRawDialog'
 import { openLink } from '../links/openLink'
+import { workNameOf } from '../watching/workNames'
+import { freePromos } from './freePromos'
 import styles from './showNextHomePopup.module.css'
 
 export const shownPopupIds = kept('savedModalIds', 'texts')
@@ -68,7 +71,8 @@ async function loadPicture({ imageUrls: [url] }: HomePopupEntity): Promise<strin
 }
 
 function show(app: App, popup: HomePopupEntity, picture: string) {
-  const label = textsOf(app.store).news_detail.announcement_from_management
+  const label =
+    nameOfTarget(app, popup) ?? textsOf(app.store).news_detail.announcement_from_management
   showRawDialog(app, {
     label,
     allowBackDismiss: false,
@@ -85,6 +89,16 @@ function show(app: App, popup: HomePopupEntity, picture: string) {
       </div>
     ),
   })
+}
+
+/** For screen readers; undefined for news, and for what no screen has named yet. */
+function nameOfTarget(app: App, popup: HomePopupEntity): string | undefined {
+  const { transitionType, workId, seasonId, url } = popup
+  if (transitionType === 'season' && workId) return workNameOf(app, { workId, seasonId })
+  const link = transitionType === 'link' && url ? parseDeepLink(url, app.environment) : null
+  if (link?.kind === 'workDetail') return workNameOf(app, link)
+  if (link?.kind !== 'freePromo') return undefined
+  return app.store.get(freePromos.atom).data?.find(({ id }) => id === link.freePromoId)?.name
 }
 
 async function recordPopupShown(app: App, popup: HomePopupEntity) {

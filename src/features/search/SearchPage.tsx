@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react'
 
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
+import { useTexts } from '../../i18n/locale'
 import { usePageState } from '../../navigation/perPage'
 import { track } from '../../net/track'
 import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
@@ -21,6 +22,7 @@ import { SearchStartView } from './SearchStartView'
 /** Finds a drama by its title, its people or what it is about; before that it shows what others look for. */
 export function SearchPage() {
   const app = useApp()
+  const texts = useTexts().search
   const { results, search } = usePageState(searchPage)
   const { state, data: seasons, error } = useAtomValue(results.atom)
   const field = useRef<HTMLInputElement>(null)
@@ -43,6 +45,7 @@ export function SearchPage() {
 
   return (
     <div className={styles.page}>
+      <h1 hidden>{texts.search}</h1>
       <AppBar>
         <SearchBar
           ref={field}

@@ -11,12 +11,25 @@ export function learnWorkNames({ store }: App, names: Iterable<readonly [string,
   if (news.length > 0) store.set(namesAtom, new Map([...known, ...news]))
 }
 
+interface Target {
+  readonly workId: string
+  readonly seasonId?: string
+}
+
 /**
- * Finds the name of a season, or else of its work, for screen readers: some answers hold only pictures.
- * Unknown are those that no screen has named yet.
+ * The name of a season, or else of its work, for screen readers: some answers hold only pictures. Unknown are
+ * those that no screen has named yet.
  */
-export function useWorkNames() {
+export function workNameOf({ store }: App, target: Target): string | undefined {
+  return nameIn(store.get(namesAtom), target)
+}
+
+/** Finds them as they become known. */
+export function useWorkNames(): (target: Target) => string | undefined {
   const names = useAtomValue(namesAtom)
-  return ({ workId, seasonId = '' }: { workId: string; seasonId?: string }): string | undefined =>
-    names.get(seasonId) ?? names.get(workId)
+  return (target) => nameIn(names, target)
+}
+
+function nameIn(names: ReadonlyMap<string, string>, { workId, seasonId = '' }: Target) {
+  return names.get(seasonId) ?? names.get(workId)
 }

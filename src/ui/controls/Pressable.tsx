@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 
 import { useApp } from '../../core/useApp'
 import { classes } from '../classes'
+import { moveAmongRadios } from './moveAmongRadios'
 import styles from './Pressable.module.css'
 import { runTap, usePreventMultiTap } from './usePreventMultiTap'
 
@@ -22,6 +23,7 @@ export function Pressable({
   onPressed,
   feedback = 'tile',
   repeatable = false,
+  role,
   className,
   ...rest
 }: PressableProps) {
@@ -30,6 +32,9 @@ export function Pressable({
   return (
     <button
       type="button"
+      // What opens or closes something waits for its own key.
+      onKeyDown={role === 'radio' ? (event) => moveAmongRadios(event, repeatable) : undefined}
+      role={role}
       {...rest}
       className={classes(styles.pressable, styles[feedback], className)}
       onClick={onPressed && (() => (repeatable ? runTap(app, onPressed) : guard(onPressed)))}

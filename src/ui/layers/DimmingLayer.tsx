@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai'
 import { useLayoutEffect, useRef } from 'react'
 
 import { useApp } from '../../core/useApp'
+import { recoverFocus } from '../../navigation/pageFocus'
 import { interceptBack } from '../../navigation/stack'
 import { classes } from '../classes'
 import { LoadingSpinner } from '../states/LoadingSpinner'
@@ -34,6 +35,8 @@ function Layer({ isLight, isStill }: Dimming) {
       window.removeEventListener('keydown', keepKey, true)
       for (const part of below) part.inert = false
       if (focused instanceof HTMLElement) focused.focus({ preventScroll: true })
+      // Its page may have gone meanwhile.
+      recoverFocus()
     }
   }, [])
 

@@ -92,6 +92,9 @@ export function WebPageScreen({
       onPageFinished: (finished) => {
         setState('shown')
         setDocumentTitle(finished.title)
+        // Keys don't reach it from the page around it.
+        if (document.activeElement === page.scroller.current)
+          host.current?.querySelector('iframe')?.focus({ preventScroll: true })
         detach(app, 'After a web page', async () => finish(finished.url))
       },
       onWentBack: () => wentBack(),

@@ -20,7 +20,8 @@ export function SlidingBanners({ children }: { children: readonly ReactNode[] })
     const wait = () => {
       cancel()
       cancel = clock.after(REST, () => {
-        if (isOnScreen(carousel.rootNode())) carousel.scrollNext()
+        const row = carousel.rootNode()
+        if (isOnScreen(row) && !row.querySelector(':focus-visible')) carousel.scrollNext()
         else wait()
       })
     }

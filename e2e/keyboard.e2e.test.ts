@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+
+import { openApp } from './openApp'
+
+/** What the keys act on, and where it stands on the screen. */
+const focused = (page: Page) =>
+  page.evaluate(() => {
+    const element = document.activeElement!
+    const { left, top } = element.getBoundingClientRect()
+    const name = element.getAttribute('aria-label') ?? element.textContent
+    const title = element.getAttribute('aria-labelledby')
+    return { name: title ? document.getElementById(title)!.textContent : name, left, top }
+  })
+
+test('by keyboard alone: to the second banner, to a work far down, and back to it', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  const press = async (key: string, name: string | RegExp) => {
+    for (let presses = 0; presses < 150; presses++) {
+      await page.keyboard.press(key)
+      if ((await focused(page)).name?.match(name)) return
+    }
+    throw new Error(`${key} does not lead to ${name}`)
+  }
+  // All banners but the first come late.
+  const banner = page.getByRole('button', { name: '狐の嫁入り奉行', exact: true }).first()
+  await banner.locator('xpath=../preceding-sibling::*').first().waitFor({ state: 'attached' })
+
+  await press('Tab', /^狐の嫁入り奉行$/)
+  await expect.poll(async () => (await focused(page)).left).toBeCloseTo(16)
+  await press('Tab', /^祖母、貸します$/)
+  const place = await focused(page)
+  await page.keyboard.press('Enter')
+  await expect.poll(async () => (await focused(page)).name).toMatch(/祖母、貸します.*第1話/)
+  await page.evaluate(() => history.back())
+  await expect.poll(() => focused(page)).toEqual(place)
+})
