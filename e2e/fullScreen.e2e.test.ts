@@ -36,7 +36,7 @@ test('the picture moves between full screen and page as it is, and settings hold
   await expect.poll(() => playing(page)).toMatchObject({ isFull: true })
   expect(await page.title()).toBe(title)
 
-  await tapControl(page, '再生速度')
+  await tapControl(page, '再生速度 1.0倍')
   await tapControl(page, '字幕')
   await page.getByRole('radio', { name: '日本語' }).tap()
   const episode = () => page.getByRole('region', { name: /話/ }).getAttribute('aria-label')

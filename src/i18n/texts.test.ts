@@ -66,3 +66,8 @@ it.each([
     pieces.cancel_subscription_instructions_1 + gapBefore(link) + link + gapBefore(end) + end,
   ).toBe(sentence)
 })
+
+test('a number takes its gap after the letters behind it', () => {
+  const pieces = ['1話無料！', '1集免費！', '1화 무료!', '1 episode free!']
+  expect(pieces.map((piece) => gapBefore(piece))).toEqual(['', '', ' ', ' '])
+})

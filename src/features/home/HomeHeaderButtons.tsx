@@ -11,6 +11,7 @@ import { offerWallLocation, searchLocation } from '../../navigation/routes'
 import { IconButton } from '../../ui/controls/IconButton'
 import { CoinRewardBalloon, isBalloonDueAtom } from '../rewards/CoinRewardBalloon'
 import styles from './HomeHeaderButtons.module.css'
+import { shownTabAtom } from './tabs'
 
 /** Hidden until the store has answered: a subscriber would see the button vanish. */
 const mayNeedCoinsAtom = atom(
@@ -24,6 +25,8 @@ export function HomeHeaderButtons({ hasTurn }: { hasTurn: boolean }) {
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
   const wantsCoins = useAtomValue(mayNeedCoinsAtom)
   const hasOfferWall = useHasPage(offerWallLocation)
+  // Its genres stand where the balloon hangs.
+  const isRanking = useAtomValue(shownTabAtom)?.contentType === 'ranking'
   return (
     <>
       {hasTurn && hasOfferWall && isDeviceInJapan && wantsCoins && (
@@ -38,7 +41,7 @@ export function HomeHeaderButtons({ hasTurn }: { hasTurn: boolean }) {
               open(app, offerWallLocation({ entrypoint: 'workListPage', isDeviceInJapan }))
             }}
           />
-          <CoinRewardBalloon />
+          {!isRanking && <CoinRewardBalloon />}
         </div>
       )}
       <SearchButton className={styles.button} />

@@ -15,6 +15,7 @@ import { lazyView } from '../../ui/lazyView'
 import { whenQuiet } from '../../ui/whenQuiet'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
+import { isBalloonDueAtom } from '../rewards/CoinRewardBalloon'
 import { appealAfterSeason } from './appealAfterSeason'
 import { HomeFloatingEntry } from './HomeFloatingEntry'
 import { HomeHeaderButtons, RoundSearchButton } from './HomeHeaderButtons'
@@ -99,7 +100,10 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
         <TabPager
           tabs={tabBars}
           active={activeTabIndex}
-          onSelect={(index) => selectTab(app, index)}
+          onSelect={(index) => {
+            selectTab(app, index)
+            app.store.set(isBalloonDueAtom, false)
+          }}
           buttons={<HomeHeaderButtons hasTurn={isQuiet} />}
           renderPage={({ id, contentType }, isActive) =>
             contentType === 'ranking' ? (

@@ -39,7 +39,7 @@ export const workList: LoadableSource<WorkList> = {
   ),
 }
 
-const shownTabAtom = atom((get) => {
+export const shownTabAtom = atom((get) => {
   const { data } = get(workList.atom)
   return data?.tabBars[data.activeTabIndex]
 })

@@ -10,7 +10,7 @@ import styles from './CoinRewardBalloon.module.css'
 
 const isShown = kept('isShownCoinRewardBalloon', 'flag')
 
-/** Set it to false when the viewer goes where the balloon points. */
+/** Set it to false when the viewer goes where the balloon points, or turns to something else. */
 export const isBalloonDueAtom = atom(false)
 
 /** Hangs below what it points at: where coins can be earned. Each phone shows it in one run of the app only. */

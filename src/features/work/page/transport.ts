@@ -14,6 +14,8 @@ const speeds: Record<PlaybackSpeed, { rate: number; next: PlaybackSpeed }> = {
   x1_5: { rate: 1.5, next: 'x1' },
 }
 
+export const rateOf = (speed: PlaybackSpeed): number => speeds[speed].rate
+
 /** In seconds: how far one step goes. */
 export const SEEK_STEP = 5
 /** Whoever goes on stepping after the end of an episode has seen by then that it is over. */
@@ -52,7 +54,7 @@ export function createTransport(
   const isDragged = () => store.get(currentIdAtom) === draggedId
 
   function setSpeed(speed: PlaybackSpeed) {
-    video.setSpeed(speeds[speed].rate)
+    video.setSpeed(rateOf(speed))
     store.set(speedAtom, speed)
   }
 

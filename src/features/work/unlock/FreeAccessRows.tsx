@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
+import { gapBefore } from '../../../i18n/sentence'
 import { IconButton } from '../../../ui/controls/IconButton'
 import { ProgressBar } from '../../../ui/states/ProgressBar'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
@@ -34,6 +35,7 @@ export function FreeAccessRows({
 
 function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'disable' }> }) {
   const texts = useTexts()
+  const free = texts.work_detail_free_after_wait_title2
   const remaining = status.kind === 'charging' ? Math.floor(status.remainingTime) : 0
   return (
     <Row
@@ -41,8 +43,9 @@ function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'dis
       label={<FreeAfterWaitLabel size="large" />}
       title={
         <>
-          {texts.work_detail_free_after_wait_title1}{' '}
-          <span className={styles.free}>{texts.work_detail_free_after_wait_title2}</span>
+          <span className={styles.wait}>{texts.work_detail_free_after_wait_title1}</span>
+          {gapBefore(free)}
+          <span className={styles.free}>{free}</span>
         </>
       }
       message={texts.work_detail_free_after_wait_message}

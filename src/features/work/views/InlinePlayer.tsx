@@ -34,8 +34,8 @@ export function InlinePlayer({ page, onFullScreen }: { page: WorkPage; onFullScr
     return () => element.removeEventListener('scroll', lower)
   }, [isRaised, scroller])
 
-  function togglePanel() {
-    panel.toggle()
+  function togglePanel(stays: boolean) {
+    panel.toggle(stays)
     setIsRaised(true)
   }
 

@@ -14,8 +14,8 @@ import { useSettingButtons } from './useSettingButtons'
 
 interface Props {
   page: WorkPage
-  /** A tap on the picture shows and hides the controls. */
-  onToggle: () => void
+  /** A tap on the picture shows and hides the controls. Those that come without a pointer stay. */
+  onToggle: (stays: boolean) => void
   onFullScreen: () => void
 }
 
@@ -33,12 +33,14 @@ export function InlinePlayerControls({ page, onToggle, onFullScreen }: Props) {
         className={styles.picture}
         aria-label={names.showControls}
         aria-expanded={isVisible}
-        onClick={onToggle}
+        onClick={({ detail }) => onToggle(detail === 0)}
       />
       <div
         ref={strayTaps(app).dropUntilSeenIn}
         className={classes(styles.controls, !isVisible && styles.hidden)}
         inert={!isVisible}
+        onFocus={({ target }) => page.panel.setFocused(target.matches(':focus-visible'))}
+        onBlur={() => page.panel.setFocused(false)}
       >
         <SettingButtons page={page} />
         <TransportButtons page={page} className={styles.transport} />
@@ -58,9 +60,11 @@ export function InlinePlayerControls({ page, onToggle, onFullScreen }: Props) {
 function SettingButtons({ page }: { page: WorkPage }) {
   return (
     <div className={styles.settings}>
-      {useSettingButtons(page).map(({ path, label, repeatable, onPressed }) => (
-        <IconButton key={label} {...{ path, label, repeatable, onPressed }} />
-      ))}
+      {useSettingButtons(page).map(
+        ({ path, label, 'aria-label': name = label, repeatable, onPressed }) => (
+          <IconButton key={label} label={name} {...{ path, repeatable, onPressed }} />
+        ),
+      )}
     </div>
   )
 }

@@ -48,9 +48,9 @@ export function PictureSurface({ page }: { page: WorkPage }) {
     gestures.endQuickPlay()
   }
   function tap({ detail, clientX, currentTarget, timeStamp }: MouseEvent) {
-    if (touch.isLong) return
     // The keyboard falls on no side.
-    if (detail === 0) return page.panel.toggle()
+    if (detail === 0) return page.panel.toggle(true)
+    if (touch.isLong) return
     const { left, width } = currentTarget.getBoundingClientRect()
     gestures.tap(clientX < left + width / 2 ? 'backward' : 'forward', timeStamp)
   }

@@ -52,8 +52,8 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
       // They stay while somebody uses them. Some then hold them for longer.
       onPointerDownCapture={page.panel.release}
       onKeyDownCapture={page.panel.release}
-      onFocus={({ target }) => target.matches(':focus-visible') && page.panel.hold()}
-      onBlur={page.panel.release}
+      onFocus={({ target }) => page.panel.setFocused(target.matches(':focus-visible'))}
+      onBlur={() => page.panel.setFocused(false)}
     >
       <div className={styles.top}>
         <h1 className={styles.title}>

@@ -4,5 +4,7 @@ import { openLink } from '../../links/openLink'
 /** Opens an address as somebody wrote it in a text. */
 export function openTappedLink(app: App, link: string): Promise<boolean> {
   const hasScheme = /^https?:/i.test(link)
-  return openLink(app, hasScheme ? link : link.includes('@') ? `mailto:${link}` : `https://${link}`)
+  // Web addresses have the name of an account in their path.
+  const isMail = /^[^/?#]*@/.test(link)
+  return openLink(app, hasScheme ? link : isMail ? `mailto:${link}` : `https://${link}`)
 }

@@ -6,11 +6,14 @@ import { useTexts } from '../../../i18n/locale'
 import { showToast } from '../../../ui/layers/toasts'
 import { captionsOff } from '../page/captions'
 import type { WorkPage } from '../page/workPage'
+import { rateOf } from '../page/transport'
 import { showPlayerSetting } from './showPlayerSetting'
 
 interface SettingButton {
   readonly path: string
   readonly label: string
+  /** What screen readers say, where the picture tells more than the label. */
+  readonly 'aria-label'?: string
   /** There is nothing to set; a tap says so. */
   readonly isDim?: boolean
   readonly repeatable?: boolean
@@ -46,6 +49,7 @@ export function useSettingButtons(page: WorkPage): readonly SettingButton[] {
     {
       path: imagePath(`playback_speed_${speed}`),
       label: texts.episode_player.playback_speed,
+      'aria-label': `${texts.episode_player.playback_speed} ${texts.playback_speed_unit({ speed: rateOf(speed) })}`,
       repeatable: true,
       onPressed: transport.changeSpeed,
     },
