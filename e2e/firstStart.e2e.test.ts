@@ -57,3 +57,15 @@ test('revised terms hold a viewer up until they are agreed to', async () => {
   await agree.click()
   await atHome(page)
 })
+
+test('after a file that came in part, "Retry" starts the app', async () => {
+  const { page } = await openApp({ hasAccount: true, locale: 'en-US' })
+  await page.route(
+    '**/assets/home-*.js',
+    (route) => route.fulfill({ body: '(', contentType: 'text/javascript' }),
+    { times: 1 },
+  )
+  await page.reload()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await atHome(page)
+})

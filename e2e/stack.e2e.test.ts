@@ -184,6 +184,7 @@ test('beside a dialog that has just closed, the page takes the next tap at once'
   const start = Date.now() / 1000 + 0.5
   await tap('Close', start)
   await button('Close').waitFor({ state: 'detached' })
-  await tap('A page', start + 0.25)
+  // A busy machine takes longer to close it.
+  await tap('A page', Math.max(start + 0.25, Date.now() / 1000 + 0.05))
   await button('Close').waitFor()
 })

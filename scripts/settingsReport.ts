@@ -10,7 +10,7 @@ export function settingsReport(variables: Readonly<Record<string, unknown>>): Pl
   return {
     name: 'settings-report',
     apply: 'build',
-    writeBundle() {
+    closeBundle() {
       if (missing.length > 0) this.warn(`This release has samples for ${missing.join(', ')}.`)
       if (unknown.length > 0) this.warn(`No setting has the name ${unknown.join(', ')}.`)
     },

@@ -9,9 +9,13 @@ import styles from './StartErrorPage.module.css'
 export function StartErrorPage() {
   const app = useApp()
   const { error } = useAtomValue(startPageAtom)
+
+  // Of a file that came in part the page remembers for good that it is broken.
+  const retry = () => (error instanceof SyntaxError ? app.platform.lifecycle.restart() : start(app))
+
   return (
     <main className={styles.page}>
-      <ErrorView error={error} onRetry={() => start(app)} />
+      <ErrorView error={error} onRetry={retry} />
       <p className={styles.details}>{error === undefined ? 'Unknown error' : String(error)}</p>
     </main>
   )
