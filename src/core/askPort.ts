@@ -1,5 +1,4 @@
-import { HttpFailure } from '../platform/http'
-import { perApp, type App } from './app'
+import type { App } from './app'
 import { inTime } from './inTime'
 
 interface Limit<T> {
@@ -7,11 +6,7 @@ interface Limit<T> {
   readonly within: number
   /** Holds when there is no answer. */
   readonly or: T
-  /** For what is asked all the time: who has kept silent is not waited for again until the app ends. */
-  readonly once?: boolean
 }
-
-const silent = perApp(() => new Set<string>())
 
 /**
  * What the phone or a vendor's service says. It may fail, throw at once or keep silent for ever, and the app
@@ -26,17 +21,11 @@ export async function askPort<T>(
   app: App,
   what: string,
   ask: () => T | Promise<T>,
-  { within, or, once = false }: Limit<T>,
+  { within, or }: Limit<T>,
 ): Promise<T> {
-  const answer = (async () => ask())()
-  if (once && silent(app).has(what)) {
-    answer.catch(() => {})
-    return or
-  }
   try {
-    return await inTime(app.clock, within, answer)
+    return await inTime(app.clock, within, Promise.resolve(ask()))
   } catch (error) {
-    if (error instanceof HttpFailure && error.kind === 'timeout') silent(app).add(what)
     app.logger.warning(`${what}: no answer`, error)
     return or
   }

@@ -1,5 +1,5 @@
 import type { StoredValue } from '../platform/keyValueStore'
-import type { App } from './app'
+import { perApp, type App } from './app'
 import { askPort } from './askPort'
 import type { PreferenceStore } from './preferences'
 import { cancelAllReminders } from './reminders'
@@ -94,10 +94,17 @@ function entry<K extends keyof Kinds>(key: string, kind: K, ofViewer: boolean): 
 
 /** Longer than a healthy phone takes. */
 const PATIENCE_MS = 1_000
+const lastWrites = perApp(() => ({ areStored: true }))
 
-/** A phone that can store nothing more holds up nobody. */
-function persist(app: App, work: () => Promise<unknown>): Promise<unknown> {
-  return askPort(app, 'Storing', work, { within: PATIENCE_MS, or: undefined, once: true })
+/** A phone that can store nothing more holds up nobody: after a failure none is waited for until one works. */
+async function persist(app: App, work: () => Promise<unknown>): Promise<void> {
+  const last = lastWrites(app)
+  const store = () => work().then(() => true)
+  const limit = { within: PATIENCE_MS, or: false }
+  const stored = askPort(app, 'Storing', store, limit).then((isStored) => {
+    last.areStored = isStored
+  })
+  if (last.areStored) await stored
 }
 
 const viewerKey = 'keptForViewer'

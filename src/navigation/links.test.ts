@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import type { App } from '../core/app'
+import { sleep } from '../core/clock'
 import type { ApplicationLinks } from '../platform/applicationLinks'
 import { dailyBonusRequests, handleLink, openPendingDeepLink, startLinks } from './links'
 import { searchLocation, workListLocation } from './routes'
@@ -65,13 +66,14 @@ test('a work takes the place of the one that is open, along with its dialogs', a
 test('short links are resolved, but not those of a live activity', async () => {
   const { app, clock } = createTestApp()
   const resolve = async (link: string) => {
-    if (link.endsWith('/x1')) return work('7')
+    if (link.endsWith('/x1')) return sleep(clock, 3000).then(() => work('7'))
     if (link.endsWith('=8')) return new Promise<never>(() => {})
     throw new Error('No connection')
   }
   Object.assign(app.platform.attribution, { resolveLink: resolve })
   enterHome(app)
-  await handleLink(app, 'https://link.dorv.example/x1')
+  void handleLink(app, 'https://link.dorv.example/x1')
+  await clock.advance(3000)
   expect(opened(app)).toEqual(['/workList', '/workdetail/7'])
   await handleLink(app, 'https://link.dorv.example/ranking?genre=romance')
   expect(opened(app)).toEqual(['/workList'])

@@ -86,8 +86,8 @@ export function openPendingDeepLink(app: App): void {
   if (destination) openDestination(app, destination)
 }
 
-/** Whoever has tapped a link waits for its page. */
-const PATIENCE_MS = 2_000
+/** Whoever has tapped a link waits for its page. A short one leads nowhere by itself. */
+const patienceMs = { long: 2_000, short: 10_000 }
 
 /** The long link behind a short one; the link itself when there is none. */
 export async function resolveLink(app: App, link: string): Promise<string> {
@@ -95,7 +95,8 @@ export async function resolveLink(app: App, link: string): Promise<string> {
   const isDailyBonus = url && linkKind(url, app.environment) === 'daily_bonus'
   if (isDailyBonus && isFromLiveActivity(url.searchParams)) return link
   const ask = () => app.platform.attribution.resolveLink(link)
-  const resolved = await askPort(app, 'The long link', ask, { within: PATIENCE_MS, or: null })
+  const within = patienceMs[parseDeepLink(link, app.environment) ? 'long' : 'short']
+  const resolved = await askPort(app, 'The long link', ask, { within, or: null })
   return resolved || link
 }
 

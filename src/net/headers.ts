@@ -23,6 +23,8 @@ export interface Client {
 /** The client of all REST calls. `restClient.renew(app)` makes the next call read the phone anew. */
 export const restClient = perApp(async (app): Promise<Client> => {
   const common = await readCommon(app)
+  // What has kept silent may still come: the next call looks again.
+  if (!common.deviceId || !common.versionCode || !common.timeZone) restClient.renew(app)
   return {
     defaults: [
       contentType,
@@ -38,16 +40,15 @@ export const restClient = perApp(async (app): Promise<Client> => {
 
 export const graphQLClient = perApp(async (app): Promise<Client> => {
   const common = await readCommon(app)
-  const [adid, googleAdId] = await Promise.all([attributionId(app), advertisingId(app)])
   return {
     defaults: [
       contentType,
       ['Device-ID', common.deviceId],
       ['Version-Code', common.versionCode],
-      ['Adid', adid],
+      ['Adid', common.adid],
       ['Time-Zone', common.timeZone],
       ['X-Device-Time', common.deviceTime],
-      ['Google-Ad-Id', googleAdId],
+      ['Google-Ad-Id', common.googleAdId],
     ],
     perRequest: ['Authorization', 'X-Dorv-Request-Id', 'Accept-Language'],
     attributes: common.attributes,
@@ -57,16 +58,21 @@ export const graphQLClient = perApp(async (app): Promise<Client> => {
 const contentType = ['Content-Type', 'application/json'] as const
 
 async function readCommon(app: App) {
-  const [id, { version, buildNumber }, zone] = await Promise.all([
+  // Also what only some clients need here: several that keep silent are waited for at once.
+  const [id, { version, buildNumber }, zone, adid, googleAdId] = await Promise.all([
     deviceId(app),
     packageInfo(app),
     timeZone(app),
+    attributionId(app),
+    advertisingId(app),
   ])
   const versionCode = version && `${version}+${buildNumber}`
   return {
     deviceId: id,
     versionCode,
     timeZone: zone,
+    adid,
+    googleAdId,
     deviceTime: app.clock.now().toISOString(),
     attributes: { DeviceID: id, VersionCode: versionCode, Timezone: zone },
   }

@@ -2,6 +2,7 @@ import { perApp, type App } from '../core/app'
 import { askPort } from '../core/askPort'
 import type { Platform } from '../platform/platform'
 
+/** For all who ask in one run: a service that is slow each time must not hold up each call. */
 const PATIENCE_MS = 2_000
 
 interface Fact<T> {
@@ -14,12 +15,19 @@ interface Fact<T> {
 
 /** The newest answer, however late it came. It never fails. */
 function fact<T>(what: string, { ask, none, isLasting }: Fact<T>): (app: App) => Promise<T> {
-  const newest = perApp(() => ({ answer: none }))
+  const newest = perApp(() => ({ answer: none, waitedMs: 0 }))
   return async (app) => {
     const known = newest(app)
     if (isLasting && known.answer !== none) return known.answer
     const learn = async () => void (known.answer = await ask(app.platform))
-    await askPort(app, what, learn, { within: PATIENCE_MS, or: undefined, once: true })
+    if (known.waitedMs >= PATIENCE_MS) {
+      learn().catch(() => {})
+      return known.answer
+    }
+    const now = () => app.clock.now().getTime()
+    const since = now()
+    await askPort(app, what, learn, { within: PATIENCE_MS, or: undefined })
+    known.waitedMs += Math.abs(now() - since)
     return known.answer
   }
 }

@@ -4,6 +4,7 @@ import { createTestApp, type Failure } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import type { App } from '../core/app'
 import { AppError, type AppErrorKind } from '../core/appError'
+import { sleep } from '../core/clock'
 import { evenIfAnswerLost } from '../core/lostAnswer'
 import { systemStatusAtom, type SystemStatusInfo } from '../core/systemStatus'
 import { enumeration, fallback, int, list, optional, record, text } from '../models/record'
@@ -273,23 +274,42 @@ describe('headers', () => {
 
   test('without ids that keep silent; one that comes late goes with the REST calls after it', async () => {
     const { app, requests, clock } = await phone()
+    const { attribution, device } = app.platform
     let comeLate = (_id: string) => {}
-    vi.spyOn(app.platform.attribution, 'deviceId')
-      .mockReturnValueOnce(new Promise((resolve) => (comeLate = resolve)))
-      .mockReturnValue(new Promise(() => {}))
-    const adids = () =>
-      requests.mock.calls.map(([request]) => Object.fromEntries(request.headers).Adid)
+    const late = new Promise<string>((resolve) => (comeLate = resolve))
+    for (const port of [attribution, device] as (typeof device)[])
+      vi.spyOn(port, 'deviceId')
+        .mockReturnValueOnce(late)
+        .mockReturnValue(new Promise(() => {}))
+    const ids = () =>
+      requests.mock.calls
+        .map(([request]) => Object.fromEntries(request.headers))
+        .map((headers) => `${headers.Adid}|${headers['Device-ID']}`)
     const first = Promise.all([Probe.spend(app), Probe.ask(app, { ids: [] })])
     await clock.advance(1999)
-    expect(adids()).toEqual([])
+    expect(ids()).toEqual([])
     await clock.advance(1)
     await first
     // Nobody waits again.
     await Probe.spend(app)
-    comeLate('ad-1')
+    comeLate('id')
+    await settle()
     await Probe.spend(app)
     await Probe.ask(app, { ids: [] })
-    expect(adids()).toEqual(['', '', '', 'ad-1', ''])
+    expect(ids()).toEqual(['|', '|', '|', 'id|id', '|'])
+  })
+
+  test('with an id that takes long each time, which holds up only the first', async () => {
+    const { app, requests, clock } = await phone()
+    vi.spyOn(app.platform.attribution, 'deviceId').mockImplementation(async () => {
+      await sleep(clock, 1500)
+      return 'ad-1'
+    })
+    void (async () => {
+      for (let call = 0; call < 9; call++) await Probe.spend(app)
+    })()
+    await clock.advance(4000)
+    expect(requests).toHaveBeenCalledTimes(9)
   })
 
   test.each([

@@ -1,6 +1,9 @@
 export type StoredValue = string | number | boolean | readonly string[]
 
-/** The phone's preference store, and in a second instance its secure store. */
+/**
+ * The phone's preference store, and in a second instance its secure store. It changes in the order in which it
+ * is told to, however slow it is: not everybody waits for it.
+ */
 export interface KeyValueStore {
   readAll(): Promise<Record<string, StoredValue>>
   write(key: string, value: StoredValue): Promise<void>

@@ -21,7 +21,7 @@ export interface RewardedAd {
 }
 
 export interface AdListener {
-  /** It has begun. */
+  /** It covers the screen. Its film may still wait for the viewer. */
   onShown(): void
   /** The viewer has watched to the end. */
   onEarned(): void

@@ -7,3 +7,5 @@ export const hasSignedUp = kept('isSignUp', 'flag')
 export const agreedTosVersion = kept('agreedTosVersionCode', 'number')
 /** From the order to delete the account until it is known what has become of it. */
 export const isDeletingAccount = kept('isDeletingAccount', 'flag')
+/** The back end has deleted it, and the phone is still to be wiped. */
+export const isAccountDeleted = kept('isAccountDeleted', 'flag')

@@ -1,9 +1,13 @@
-import type { App } from '../../core/app'
+import { perApp, type App } from '../../core/app'
 import { inTime } from '../../core/inTime'
+import { queue } from '../../core/queue'
 import type { Authentication } from '../../platform/authentication'
 
 /** As long as a call of the back end may take. */
 const PATIENCE_MS = 30_000
+
+/** A sign-out that comes late would sign out the next viewer. */
+const inTurn = perApp(queue)
 
 /**
  * What the sign-in service does without asking the viewer, such as
@@ -12,4 +16,4 @@ const PATIENCE_MS = 30_000
 export const askSignIn = <T>(
   app: App,
   ask: (authentication: Authentication) => Promise<T>,
-): Promise<T> => inTime(app.clock, PATIENCE_MS, ask(app.platform.authentication))
+): Promise<T> => inTurn(app)(() => inTime(app.clock, PATIENCE_MS, ask(app.platform.authentication)))

@@ -1,9 +1,10 @@
 import { describe, expect, test, vi } from 'vitest'
 
 import { retryStart, startPhone } from '../../../testing/startPhone'
-import { createTestApp } from '../../../testing/testApp'
+import { createTestApp, type TestApp } from '../../../testing/testApp'
 import { copyOf, createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { sleep } from '../../core/clock'
 import { accountDeletionLocation, accountRegisterLocation } from '../../navigation/routes'
 import { push, topPage } from '../../navigation/stack'
 import { UserRemoteDataSource } from '../../net/sources/user'
@@ -11,8 +12,18 @@ import { memoryStorage } from '../../platform/browser/storage'
 import { agreedTosVersion } from './accountMarks'
 import { deleteAccount } from './deleteAccount'
 import { linkLogin } from './linkLogin'
+import { signUp as signUpByTap } from './signUp'
 
 const shownPage = (app: App) => topPage(app)?.location.text
+
+const comesTo = ({ app, clock }: TestApp, page: string) =>
+  vi.waitFor(
+    async () => {
+      await clock.advance(250)
+      expect(shownPage(app)).toBe(page)
+    },
+    { timeout: 10_000 },
+  )
 
 async function viewerWithSecrets() {
   const storage = memoryStorage()
@@ -55,13 +66,7 @@ describe.each(Object.entries(broken))('a deletion while a service %s', (_, answe
     const next = createTestApp({ service, storage: halfDone })
     breakIt(next.app)
     void retryStart(next.app)
-    await vi.waitFor(
-      async () => {
-        await next.clock.advance(250)
-        expect(shownPage(next.app)).toBe('/welcome')
-      },
-      { timeout: 10_000 },
-    )
+    await comesTo(next, '/welcome')
   })
 })
 
@@ -73,6 +78,38 @@ test('what a phone could not wipe goes with the next start', async () => {
   await deleting
   const { app: restarted } = await startPhone({ service, storage })
   expect(await agreedTosVersion.read(restarted)).toBeUndefined()
+})
+
+test('a sign-out that comes late leaves whoever has signed up since', async () => {
+  const { app, service, storage } = await viewerWithSecrets()
+  void deleteAccount(app)
+  await vi.waitFor(() => expect(shownPage(app)).toBe('/account-deletion-completed'))
+  const next = createTestApp({ service, storage: copyOf(storage) })
+  const { authentication } = next.app.platform
+  const { signOut } = authentication
+  authentication.signOut = () => sleep(next.clock, 12_000).then(signOut)
+  void retryStart(next.app)
+  await comesTo(next, '/welcome')
+  void signUpByTap(next.app, { gender: 'noSet' })
+  await comesTo(next, '/workList')
+  await next.clock.advance(20_000)
+  expect(await UserRemoteDataSource.isLoggedIn(next.app)).toBe(true)
+})
+
+test('a sign-in service that knows nobody for a moment costs no account that was not deleted', async () => {
+  const { app, service, storage, controls, kept } = await viewerWithSecrets()
+  const before = kept()
+  controls.fail({ at: '/v1/users/me', answer: { status: 400 }, times: 1 })
+  await expect(deleteAccount(app)).rejects.toThrow()
+
+  const next = createTestApp({ service, storage })
+  const { authentication } = next.app.platform
+  const isUnknown = vi.spyOn(authentication, 'currentUser').mockResolvedValue(null)
+  await retryStart(next.app)
+  expect(kept()).toEqual(expect.arrayContaining(before))
+  isUnknown.mockRestore()
+  const { app: restarted } = await startPhone({ service, storage })
+  expect(shownPage(restarted)).toBe('/workList')
 })
 
 test.each([

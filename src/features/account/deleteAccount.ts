@@ -9,7 +9,7 @@ import { accountDeletionCompletedLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
 import { UserRemoteDataSource } from '../../net/sources/user'
-import { isDeletingAccount } from './accountMarks'
+import { isAccountDeleted, isDeletingAccount } from './accountMarks'
 import { askSignIn } from './askSignIn'
 
 /** Pages slide out of view first, and some write when they go. */
@@ -65,9 +65,10 @@ async function leave(app: App) {
 /** For an app that was ended before it heard of the deletion, or while it wiped. */
 export async function finishDeletion(app: App): Promise<void> {
   const user = await askSignIn(app, (authentication) => authentication.currentUser())
-  // The sign-out is the last step of all.
-  if (!user || (await UserRemoteDataSource.isDeleted(app))) return wipePhone(app)
-  await isDeletingAccount.remove(app)
+  // Nobody is signed in at the end of a deletion, but also while a sign-in service still wakes up.
+  const isOver = user ? await UserRemoteDataSource.isDeleted(app) : await isAccountDeleted.read(app)
+  if (isOver) return wipePhone(app)
+  if (user) await Promise.all([isDeletingAccount, isAccountDeleted].map((mark) => mark.remove(app)))
 }
 
 /** For each step: all of them take less time than a start has. */
@@ -75,13 +76,14 @@ const PATIENCE_MS = 3_000
 
 /** What can't be wiped must not keep the rest. */
 async function wipePhone(app: App) {
-  const { authentication, secureStore } = app.platform
-  // The mark of the deletion and the proof of who asks go last: a start in between needs them.
+  const { secureStore } = app.platform
+  // The marks of the deletion and the proof of who asks go last: a start in between needs them.
   const steps = [
+    () => isAccountDeleted.write(app, true),
     () => cancelAllReminders(app),
     () => secureStore.clear(),
     async () => (await app.preferences()).clear(),
-    () => authentication.signOut(),
+    () => askSignIn(app, (authentication) => authentication.signOut()),
   ]
   for (const step of steps) {
     try {

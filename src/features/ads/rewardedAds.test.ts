@@ -42,6 +42,7 @@ test('a silent ad service holds up nobody, and a film seen to its end counts', a
   const { app, clock } = createTestApp()
   const taps = new EventTarget()
   vi.stubGlobal('addEventListener', taps.addEventListener.bind(taps))
+  vi.stubGlobal('removeEventListener', taps.removeEventListener.bind(taps))
   const never = new Promise<never>(() => {})
   let listener!: AdListener
   const load = vi.spyOn(app.platform.rewardedAds, 'load').mockReturnValueOnce(never)
@@ -69,8 +70,10 @@ test('a silent ad service holds up nobody, and a film seen to its end counts', a
   expect(await show()).toBe('earned')
 
   const watch = async () => {
-    tap()
+    const opening = new Event('click')
     listener.onShown()
+    await settle()
+    taps.dispatchEvent(opening)
     await clock.advance(60_000)
   }
   const watchToTheEnd = async () => {

@@ -103,11 +103,17 @@ async function play(app: App, ad: RewardedAd, { onShown, onEarned }: AdListener)
   await Promise.race([gone, nextTap()])
 }
 
-/** It can't reach the app below an ad. */
-const nextTap = () =>
-  new Promise((resolve) => {
-    globalThis.addEventListener?.('click', resolve, { once: true })
+/** It can't reach the app below an ad. The one that has opened the ad may still be on its way. */
+function nextTap(): Promise<void> {
+  const since = performance.now()
+  return new Promise((resolve) => {
+    globalThis.addEventListener?.('click', function hear({ timeStamp }) {
+      if (timeStamp <= since) return
+      globalThis.removeEventListener('click', hear)
+      resolve()
+    })
   })
+}
 
 function preload(app: App, kind: RewardedAdKind, failure: string) {
   detach(app, failure, async () => {

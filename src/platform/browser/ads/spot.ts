@@ -111,7 +111,6 @@ function play(film: Film, { onShown, onEarned }: AdListener): Promise<void> {
     video.playsInline = true
     video.disableRemotePlayback = true
     video.onerror = () => fail(video.error)
-    video.addEventListener('playing', onShown, { once: true })
     video.ontimeupdate = () => {
       const seconds = Math.max(1, Math.ceil(film.seconds - video.currentTime))
       if (!isEarned) left.textContent = text.left(seconds)
@@ -127,6 +126,7 @@ function play(film: Film, { onShown, onEarned }: AdListener): Promise<void> {
     document.addEventListener('visibilitychange', follow)
     film.attach(video).catch(fail)
     void start()
+    onShown()
   })
 }
 
