@@ -5,6 +5,8 @@ import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { startRunState } from '../../core/runState'
+import { workListLocation } from '../../navigation/routes'
+import { go, stackAtom } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
@@ -12,6 +14,7 @@ import { StoreError } from '../../platform/store'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { loadCoinPlans } from './coinPlans'
+import { sellCoins } from './sellCoins'
 import { watchUncreditedPayments } from './uncreditedPayments'
 
 /** The cheapest pack has 120 coins. */
@@ -22,6 +25,7 @@ async function createShopper() {
   const [plan] = await loadCoinPlans(app)
   return {
     ...phone,
+    plan: plan!,
     buy: () => buyCoins(app, 'episodeUnlockSheet', plan!),
     async startAgain() {
       const next = createTestApp({ storage, service })
@@ -118,21 +122,46 @@ test.each([
   },
 )
 
-test('coins that were paid as the connection dropped come by themselves', async () => {
-  const { app, clock, controls, viewer, buy } = await createShopper()
+test('coins are credited that are paid while others of their kind come from a shop', async () => {
+  const { app, clock, viewer, buy, changeAtStore } = await createShopper()
   watchUncreditedPayments(app)
+  viewer.paysBy = 'cash'
+  await buy()
+  viewer.paysBy = 'card'
+  const { store } = app.platform
+  const pay = store.buy
+  let confirm = () => {}
+  store.buy = async (order) => {
+    await new Promise<void>((resolve) => (confirm = resolve))
+    return pay(order)
+  }
+  const purchase = buy()
+  await settle()
+  await changeAtStore('payOrders')
+  await store.openPayments()
+  await purchase
+  confirm()
+  await clock.advance(2500)
+  expect(await coinsOf(app)).toBe(240)
+})
+
+test('coins that were paid as the connection dropped come by themselves, and end the talk of a failure', async () => {
+  const { app, clock, controls, viewer, plan } = await createShopper()
+  watchUncreditedPayments(app)
+  go(app, workListLocation())
+  const dialogs = () => app.store.get(stackAtom).filter(({ kind }) => kind === 'overlay').length
   Object.defineProperty(viewer, 'paysBy', {
     get() {
       controls.fail({ at: '/store/*', answer: 'lost' })
       return 'card'
     },
   })
-  const purchase = buy()
+  void sellCoins(app, { source: 'coinPurchasePage', plan })
   await clock.advance(9000)
-  expect(await purchase).toMatchObject({ kind: 'failed', error: { code: 'networkError' } })
+  expect(dialogs()).toBe(1)
   controls.reset()
   await clock.advance(60_000)
-  expect(await coinsOf(app)).toBe(120)
+  expect([await coinsOf(app), dialogs()]).toEqual([120, 0])
 })
 
 test('what the phone does not tell before a purchase holds up nobody, and costs nothing', async () => {

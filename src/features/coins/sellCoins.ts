@@ -3,6 +3,7 @@ import { textsOf } from '../../i18n/locale'
 import { dimWhile } from '../../ui/layers/dimming'
 import { showAppDialog } from '../../ui/layers/showAppDialog'
 import { showNotice } from '../../ui/layers/showNotice'
+import { showPurchaseFailure } from '../store/showPurchaseFailure'
 import {
   buyCoins,
   creditUnusedCoins,
@@ -10,6 +11,7 @@ import {
   type CoinPurchaseResult,
 } from './buyCoins'
 import type { CoinOrder } from './reportCoinPurchase'
+import { creditedPaymentsAtom } from './uncreditedPayments'
 
 interface Sale extends CoinOrder, Pick<CoinPurchaseOptions, 'isNeedless' | 'whenCredited'> {
   /** The page doesn't show by itself that somebody pays. */
@@ -42,7 +44,7 @@ async function wantsToUseCoins(app: App): Promise<boolean> {
 
 /** Also of an order that is still to be paid. */
 function tellOfFailure(app: App, result: CoinPurchaseResult): void {
-  if (result.kind === 'failed') void showNotice(app, result.error.userMessage)
+  if (result.kind === 'failed') void showPurchaseFailure(app, result.error, creditedPaymentsAtom)
   if (result.kind === 'pending')
     void showNotice(app, textsOf(app.store).purchase_coin.payment_pending)
 }

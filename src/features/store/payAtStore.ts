@@ -1,6 +1,7 @@
 import type { Atom } from 'jotai'
 
 import type { App } from '../../core/app'
+import { inTime } from '../../core/inTime'
 import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
 import { purchasing } from '../../core/purchasing'
 import { whenAtom } from '../../core/whenAtom'
@@ -35,20 +36,33 @@ export async function payAtStore<T>(
     })
   })
   const answer = evenIfAnswerLost<StorePurchase | T>(() => app.platform.store.buy(order), look)
+  async function lookLater(error?: unknown) {
+    // What is found while a purchase runs is left to that one to tell.
+    await whenAtom(app, purchasing.atom, (isPaying) => !isPaying)
+    keepLooking(error)
+  }
+  answer.catch((error: unknown) => {
+    if (isOutcomeOpen(error)) void lookLater(error)
+  })
+  // The store's sheet may still be open by then, and the viewer pay there once more.
+  void found
+    .then(() => answer)
+    .then(
+      () => lookLater(),
+      () => {},
+    )
   try {
     return await Promise.race([answer, found])
-  } catch (error) {
-    // What is found while a purchase runs is left to that one to tell.
-    if (isOutcomeOpen(error))
-      void whenAtom(app, purchasing.atom, (isPaying) => !isPaying).then(() => keepLooking(error))
-    throw error
   } finally {
     stop()
   }
 }
 
+const ACCOUNT_PATIENCE_MS = 5_000
+
 /** Fails for an account that was deleted on another phone: the store would take the money all the same. */
 export async function requireAccount(app: App): Promise<void> {
-  const isDeleted = await UserRemoteDataSource.isDeleted(app).catch(() => false)
+  const question = UserRemoteDataSource.isDeleted(app)
+  const isDeleted = await inTime(app.clock, ACCOUNT_PATIENCE_MS, question).catch(() => false)
   if (isDeleted) throw new StoreError('notSignedIn', 'The account was deleted')
 }

@@ -10,6 +10,7 @@ import { dimWhile } from '../../ui/layers/dimming'
 import { showNotice } from '../../ui/layers/showNotice'
 import { showToast } from '../../ui/layers/toasts'
 import { storeFailure } from '../store/purchaseError'
+import { showPurchaseFailure } from '../store/showPurchaseFailure'
 import { afterLastTap } from './afterLastTap'
 import { subscriptionPlans } from './plans'
 import { planPeriodUnitText } from './planTexts'
@@ -28,6 +29,8 @@ import { syncSubscription } from './syncSubscription'
 
 /** The product whose card shows that it is being bought. */
 export const chosenProductAtom = atom<string | undefined>(undefined)
+
+const heldPlanAtom = atom((get) => get(activeSubscriptionAtom)?.paidSubscription?.packageType)
 
 /**
  * What a tap on a plan does, on every screen that offers one: asks what has to be asked, buys, and tells
@@ -98,5 +101,5 @@ function tell(
   if (result.kind === 'alreadySubscribed')
     showToast(app, subscription_detail.restore_success, { iconPath })
   if (result.kind === 'pending') void showNotice(app, subscription.payment_pending)
-  if (result.kind === 'failed') void showNotice(app, result.error.userMessage)
+  if (result.kind === 'failed') void showPurchaseFailure(app, result.error, heldPlanAtom)
 }

@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { recordError } from '../../core/detach'
+import { detach, recordError } from '../../core/detach'
 import type { ActiveSubscriptionData } from '../../models/subscription'
 import { SubscriptionRemoteDatasource } from '../../net/sources/subscription'
 import { StoreError } from '../../platform/store'
@@ -8,6 +8,7 @@ import { type PurchaseError, purchaseError, storeFailure } from '../store/purcha
 import { storeOfferings } from '../store/offerings'
 import { inStoreQueue } from '../store/storeQueue'
 import { activeSubscriptionData, premiumEntitlement } from './activeSubscription'
+import { reportOrder } from './planOrder'
 import { setSubscription } from './syncSubscription'
 
 export type RestoreResult =
@@ -46,7 +47,10 @@ export async function restoreFromStore(app: App): Promise<RestoreResult> {
       return { kind: 'nothingToRestore' }
     }
     const { all } = await storeOfferings(app)
-    return { kind: 'restored', data: activeSubscriptionData(customer, entitlement, all) }
+    const data = activeSubscriptionData(customer, entitlement, all)
+    // Who is told of the restored plan needn't hear later that they bought it.
+    detach(app, 'Reporting a plan', reportOrder(app, customer.activeSubscriptions))
+    return { kind: 'restored', data }
   } catch (error) {
     const isAnswer =
       error instanceof StoreError && ['cancelled', 'alreadyOwned'].includes(error.code)

@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest'
 
 import { createTestApp, type Failure, type TestApp } from '../../../testing/testApp'
+import { settle } from '../../../testing/testClock'
 import { createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { activeSubscriptionAtom } from '../../core/subscriber'
@@ -117,6 +118,27 @@ test.each([
   expect(count() - before).toBe(1)
   expect(toldOf()).toMatchObject([{ props: { title: told } }])
   expect(await hasFirstPrice()).toBe(false)
+})
+
+test('who taps again after a lost answer has the plan, and is told and counted once', async () => {
+  const { app, controls, clock, viewer, buy } = await createCustomer()
+  followStore(app)
+  Object.defineProperty(viewer, 'paysBy', {
+    get() {
+      controls.fail({ at: '/store/*', answer: 'lost' })
+      return 'card'
+    },
+  })
+  const first = buy('weekly')
+  await clock.advance(9000)
+  expect(await first).toMatchObject({ kind: 'failed' })
+  controls.reset()
+  expect(await buy('weekly')).toEqual({ kind: 'alreadySubscribed' })
+  await syncSubscription(app)
+  await settle()
+  expect(app.store.get(toastsAtom)).toEqual([])
+  const counted = app.platform.journal.entries('videoMarketing').map(({ what }) => what)
+  expect(counted.filter((what) => what === 'SUBSCRIBE')).toHaveLength(1)
 })
 
 describe('a change of plan never leaves two', () => {

@@ -13,15 +13,19 @@ export const preloadAppDialog = AppDialog.preload
  *
  *     const choice = await showAppDialog(app, { title, primaryLabel: texts.ok, secondaryLabel })
  *     if (choice === 'primary') await signOut(app)
+ *
+ * `signal` closes it when what it says holds no more.
  */
 export function showAppDialog(
   app: App,
   options: AppDialogOptions,
+  signal?: AbortSignal,
 ): Promise<AppDialogChoice | undefined> {
   const dialog = openOverlay<AppDialogChoice>(app, {
     name: 'dialog',
     dismissible: options.allowBackDismiss,
     render: () => <AppDialog {...options} />,
   })
+  signal?.addEventListener('abort', () => dialog.close())
   return dialog.result
 }
