@@ -11,6 +11,15 @@ export function notePlace({ target }: SyntheticEvent): void {
 }
 
 /**
+ * Where the viewer was last in the same page, dialog or sheet. Never a field: it would call up the phone's
+ * keyboard.
+ */
+export function lastPlaceAround(element: Element): HTMLElement | undefined {
+  const last = lastUsed.get(element.closest('[data-layer]')!)
+  return last?.isConnected && !last.matches(':read-write') ? last : undefined
+}
+
+/**
  * Call it when something else is drawn. If nothing in reach has the focus then, as after a page has opened
  * or closed, the place where the viewer was gets it back, or else the page itself. Keys and screen readers
  * go on from there; nothing scrolls.
@@ -26,9 +35,8 @@ function recover() {
   if (!isLost(document.activeElement)) return
   const layers = document.querySelectorAll('[data-layer]:not([inert])')
   for (const layer of [...layers].reverse()) {
-    const last = lastUsed.get(layer)
-    // A field would call up the phone's keyboard.
-    if (last && !last.matches(':read-write') && takesFocus(last)) return
+    const last = lastPlaceAround(layer)
+    if (last && takesFocus(last)) return
     // The innermost first: the hub holds a page for each of its tabs.
     for (const page of [...layer.querySelectorAll<HTMLElement>('[data-frame]')].reverse()) {
       const isNamed = nameAfterTitle(page)

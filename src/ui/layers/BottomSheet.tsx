@@ -9,6 +9,7 @@ import { IconButton } from '../controls/IconButton'
 import styles from './BottomSheet.module.css'
 import { keepFocus } from './keepFocus'
 import { useDrawer } from './useDrawer'
+import { useInitialFocus } from './useInitialFocus'
 
 export interface BottomSheetProps {
   /** What screen readers call the sheet. */
@@ -37,6 +38,7 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const { container, open, dismiss } = useDrawer()
+  const focus = useInitialFocus()
   const texts = useTexts()
   const [first, setFirst] = useState(heights?.first)
   const [height, setHeight] = useState<number | string | null | undefined>(first)
@@ -69,6 +71,7 @@ export function BottomSheet({
         <Drawer.Backdrop className={styles.barrier} />
         <Drawer.Viewport className={styles.viewport} onMouseDown={keepFocus}>
           <Drawer.Popup
+            {...focus}
             aria-label={label}
             className={classes(
               styles.sheet,

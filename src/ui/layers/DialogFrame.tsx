@@ -1,10 +1,11 @@
 import { Dialog } from '@base-ui/react/dialog'
-import { useRef, type CSSProperties, type ReactNode } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 
 import { usePage } from '../../navigation/usePage'
 import { classes } from '../classes'
 import styles from './DialogFrame.module.css'
 import { keepFocus } from './keepFocus'
+import { useInitialFocus } from './useInitialFocus'
 import { usePortalContainer } from './usePortalContainer'
 
 export interface DialogFrameProps {
@@ -29,7 +30,7 @@ export function DialogFrame({
 }: DialogFrameProps) {
   const page = usePage()
   const container = usePortalContainer()
-  const popup = useRef<HTMLDivElement>(null)
+  const focus = useInitialFocus()
   const barrier: CSSProperties = { background: barrierColour }
   return (
     <Dialog.Root
@@ -47,13 +48,7 @@ export function DialogFrame({
           className={classes(styles.viewport, keepInSafeArea && styles.safe)}
           onMouseDown={keepFocus}
         >
-          {/* A button would show its focus ring when the dialog opens by itself. */}
-          <Dialog.Popup
-            ref={popup}
-            initialFocus={popup}
-            className={styles.popup}
-            aria-label={label}
-          >
+          <Dialog.Popup {...focus} className={styles.popup} aria-label={label}>
             {children}
           </Dialog.Popup>
         </Dialog.Viewport>

@@ -7,6 +7,7 @@ import { useBack } from '../../navigation/useBack'
 import { IconButton } from '../controls/IconButton'
 import styles from './SidePanel.module.css'
 import { useDrawer } from './useDrawer'
+import { useInitialFocus } from './useInitialFocus'
 
 export interface SidePanelProps {
   /** What screen readers call the panel. */
@@ -28,6 +29,7 @@ export function SidePanel({
   children,
 }: SidePanelProps) {
   const { container, open, dismiss } = useDrawer()
+  const focus = useInitialFocus()
   const texts = useTexts()
   useBack(() => {}, locked)
   return (
@@ -43,6 +45,7 @@ export function SidePanel({
         <Drawer.Backdrop className={styles.barrier} />
         <Drawer.Viewport className={styles.viewport}>
           <Drawer.Popup
+            {...focus}
             aria-label={label}
             className={styles.panel}
             style={{ width }}

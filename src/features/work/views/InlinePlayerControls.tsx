@@ -10,6 +10,7 @@ import type { WorkPage } from '../page/workPage'
 import styles from './InlinePlayerControls.module.css'
 import { PlaybackSeekBar, PlaybackTime } from './PlaybackPosition'
 import { TransportButtons } from './TransportButtons'
+import { useHoldByFocus } from './useHoldByFocus'
 import { useSettingButtons } from './useSettingButtons'
 
 interface Props {
@@ -25,6 +26,7 @@ export function InlinePlayerControls({ page, onToggle, onFullScreen }: Props) {
   const { kind } = useAtomValue(page.playback.atom)
   const isVisible = useAtomValue(page.panel.isVisibleAtom)
   const names = useSpokenNames()
+  const hold = useHoldByFocus(page, kind === 'loaded')
   if (kind !== 'loaded') return null
   return (
     <>
@@ -39,8 +41,7 @@ export function InlinePlayerControls({ page, onToggle, onFullScreen }: Props) {
         ref={strayTaps(app).dropUntilSeenIn}
         className={classes(styles.controls, !isVisible && styles.hidden)}
         inert={!isVisible}
-        onFocus={({ target }) => page.panel.setFocused(target.matches(':focus-visible'))}
-        onBlur={() => page.panel.setFocused(false)}
+        {...hold}
       >
         <SettingButtons page={page} />
         <TransportButtons page={page} className={styles.transport} />

@@ -19,6 +19,7 @@ import { useIsEpisodeShown } from './EpisodePicture'
 import { PlaybackSeekBar, PlaybackTime } from './PlaybackPosition'
 import styles from './PlayerControlPanel.module.css'
 import { TransportButtons } from './TransportButtons'
+import { useHoldByFocus } from './useHoldByFocus'
 import { useSettingButtons } from './useSettingButtons'
 
 interface Props {
@@ -52,8 +53,7 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
       // They stay while somebody uses them. Some then hold them for longer.
       onPointerDownCapture={page.panel.release}
       onKeyDownCapture={page.panel.release}
-      onFocus={({ target }) => page.panel.setFocused(target.matches(':focus-visible'))}
-      onBlur={() => page.panel.setFocused(false)}
+      {...useHoldByFocus(page, isVisible)}
     >
       <div className={styles.top}>
         <h1 className={styles.title}>

@@ -6,6 +6,7 @@ import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { JustDrawn } from '../../../navigation/JustDrawn'
+import { recoverFocus } from '../../../navigation/pageFocus'
 import { usePageState } from '../../../navigation/perPage'
 import { usePage } from '../../../navigation/usePage'
 import { track } from '../../../net/track'
@@ -54,6 +55,8 @@ export function WorkDetailPage() {
     page.playback.enter()
     return page.playback.leave
   }, [page, isOnTop])
+  // The controls go with the film, such as at the end of the last free episode.
+  useEffect(recoverFocus, [playback.kind])
   useEffect(() => track.screen(app, 'workDetail'), [app])
   useEffect(() => {
     if (fillsScreen) track.screen(app, 'episodePlayer')
