@@ -24,6 +24,8 @@ import { soundOf } from './clips/sound'
 import { cat } from './posters/cat'
 
 const FRAMES = 24
+/** In seconds: a film begins when its first piece is there. */
+const PIECE = 2
 const figures = process.argv[2]
 if (!figures) throw new Error('Say where the rendered figures are')
 const wanted = process.argv.slice(3)
@@ -32,9 +34,9 @@ const media = fileURLToPath(new URL('../service/media/', import.meta.url))
 
 /** The shorter side and how much quality to give up, from the tallest to the smallest. */
 const renditions = [
-  { side: 720, crf: 41 },
-  { side: 360, crf: 39 },
-  { side: 240, crf: 38 },
+  { side: 720, crf: 34 },
+  { side: 360, crf: 37 },
+  { side: 240, crf: 37 },
 ]
 
 const fonts = [
@@ -70,7 +72,7 @@ for (const [clip, { length, isPortrait, dash }] of Object.entries({ ...clips, ..
   const master = `${figures}/${clip}.mp4`
   const stage = await openStage(clip, length, isPortrait)
   await film(stage, clip, length, master)
-  await keepStills(stage, length, isPortrait, folder)
+  await keepPictures(stage, length, isPortrait, folder)
   await stage.close()
   pack(clip, isPortrait, master, folder)
   addCaptions(clip, length, folder)
@@ -128,9 +130,14 @@ async function film(stage: Page, clip: string, length: number, master: string) {
   writeFileSync(sound, soundOf(clip, length))
   const encoder = spawn(
     'ffmpeg',
-    `-v error -y -f image2pipe -framerate ${FRAMES} -c:v mjpeg -i - -i ${sound} -c:v libx264 -preset veryfast -crf 14 -pix_fmt yuv420p -c:a aac -b:a 128k ${master}`.split(
-      ' ',
-    ),
+    [
+      ...`-v error -y -f image2pipe -framerate ${FRAMES} -c:v png -i - -i ${sound}`.split(' '),
+      // Where nothing tells the colours, an engine guesses them by the height.
+      ...'-vf scale=out_color_matrix=bt709,setsar=1 -colorspace bt709'.split(' '),
+      ...'-color_primaries bt709 -color_trc bt709'.split(' '),
+      ...'-c:v libx264 -preset veryfast -qp 0 -pix_fmt yuv420p -c:a aac -b:a 128k'.split(' '),
+      master,
+    ],
     { stdio: ['pipe', 'inherit', 'inherit'] },
   )
   for (let frame = 0; frame < length * FRAMES; frame++) {
@@ -142,16 +149,18 @@ async function film(stage: Page, clip: string, length: number, master: string) {
   if (code !== 0) throw new Error(`${clip} could not be filmed`)
 }
 
-async function keepStills(stage: Page, length: number, isPortrait: boolean, folder: string) {
-  for (const [index, share] of [0.16, 0.42, 0.66, 0.88].entries()) {
+async function keepPictures(stage: Page, length: number, isPortrait: boolean, folder: string) {
+  const moments = { loading: 0, 'still-1': 0.16, 'still-2': 0.42, 'still-3': 0.66, 'still-4': 0.88 }
+  for (const [name, share] of Object.entries(moments)) {
     const picture = sharp(await shoot(stage, length * share)).resize(isPortrait ? 360 : 640)
-    await picture.webp({ quality: 64 }).toFile(`${folder}still-${index + 1}.webp`)
+    await picture.webp({ quality: 64 }).toFile(`${folder}${name}.webp`)
   }
 }
 
 /** One set of segments serves both manifests. */
 function pack(clip: string, isPortrait: boolean, master: string, folder: string) {
   const count = renditions.length
+  const between = FRAMES * PIECE
   const split = `[0:v]split=${count}${renditions.map((_, i) => `[s${i}]`).join('')}`
   const scale = renditions.map(
     ({ side }, i) =>
@@ -162,11 +171,13 @@ function pack(clip: string, isPortrait: boolean, master: string, folder: string)
     [
       ...`-v error -y -i ${master} -filter_complex ${[split, ...scale].join(';')}`.split(' '),
       ...renditions.flatMap(({ crf }, i) => ['-map', `[v${i}]`, `-crf:v:${i}`, String(crf)]),
-      ...'-map 0:a -c:a aac -b:a 20k -ac 1 -ar 22050'.split(' '),
-      ...`-c:v libx264 -preset veryslow -tune animation -g ${FRAMES * 4} -keyint_min ${FRAMES * 4} -sc_threshold 0`.split(
-        ' ',
-      ),
-      ...'-f dash -seg_duration 4 -use_template 1 -use_timeline 1 -hls_playlist 1'.split(' '),
+      ...'-map 0:a -c:a aac -b:a 40k -ac 1 -ar 32000'.split(' '),
+      ...'-c:v libx264 -preset veryslow -tune animation'.split(' '),
+      // Soft light in the dark falls apart into squares without its share of the bits.
+      ...'-x264-params aq-mode=3:aq-strength=1:chroma-qp-offset=-4'.split(' '),
+      ...`-g ${between} -keyint_min ${between} -sc_threshold 0`.split(' '),
+      ...`-f dash -seg_duration ${PIECE} -hls_playlist 1`.split(' '),
+      ...'-use_template 1 -use_timeline 1'.split(' '),
       '-adaptation_sets',
       'id=0,streams=v id=1,streams=a',
       '-init_seg_name',
@@ -227,7 +238,7 @@ function peak(folder: string, track: string): number {
       .filter((name) => name.startsWith(`${id}-`) && name !== `${id}-init.m4s`)
       .map((name) => statSync(folder + name).size)
   return Math.round(
-    ((Math.max(...sizes(track)) + Math.max(...sizes(String(renditions.length)))) * 8) / 4,
+    ((Math.max(...sizes(track)) + Math.max(...sizes(String(renditions.length)))) * 8) / PIECE,
   )
 }
 

@@ -47,10 +47,11 @@ test('whatever is named exists', () => {
     ...freePromos.flatMap(({ seasonIds }) => seasonIds.map((id) => `promos/${id}.webp`)),
     ...seasons.flatMap(({ poster, logo, diagram }) => [poster, logo, diagram]),
     ...works.flatMap(({ people }) => people.map(({ portrait }) => portrait)),
-    ...Object.values(clips).flatMap(({ hls, dash, preview, stills, captions }) => [
+    ...Object.values(clips).flatMap(({ hls, dash, preview, loadingImage, stills, captions }) => [
       hls,
       dash,
       preview,
+      loadingImage,
       ...stills,
       ...Object.values(captions),
     ]),

@@ -6,6 +6,7 @@ const film = (folder: string, length: number): Clip => ({
   hls: `${folder}/master.m3u8`,
   dash: `${folder}/manifest.mpd`,
   preview: `${folder}/media_1.m3u8`,
+  loadingImage: `${folder}/loading.webp`,
   stills: [1, 2, 3, 4].map((n) => `${folder}/still-${n}.webp`),
   captions: {
     ja: `${folder}/ja.vtt`,

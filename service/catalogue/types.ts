@@ -153,13 +153,15 @@ export interface FreePromo {
 export interface Clip {
   /** In whole seconds. */
   length: number
-  /** 9:16; else 16:9, as are its stills. */
+  /** 9:16; else 16:9, as are its pictures. */
   isPortrait: boolean
   hls: MediaPath
   dash: MediaPath
   /** Its picture alone, in a small size. */
   preview: MediaPath
-  /** Moments of it; the first serves as its poster while it loads. */
+  /** Its first frame, which is seen until it moves. */
+  loadingImage: MediaPath
+  /** Moments of it. */
   stills: MediaPath[]
   captions: Record<Language, MediaPath>
 }

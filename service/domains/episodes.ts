@@ -34,7 +34,7 @@ export const episodes = (backend: Backend): Domain => ({
         isFree,
         isPortrait: clip.isPortrait,
         isPortraitVideo: clip.isPortrait,
-        loadingImageUrl: media(clip.stills[0]!),
+        loadingImageUrl: media(clip.loadingImage),
         name: inLanguage(episode.name, language),
         number: episode.number,
         price,

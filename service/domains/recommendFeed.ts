@@ -70,7 +70,7 @@ function itemOf(backend: Backend, { id, season, episode }: FeedEntry, caller: Ca
         cloudfront_policy: policy,
         cloudfront_signature: signature,
       },
-      loading_image_url: media(clipOf(episode).stills[0]!),
+      loading_image_url: media(clipOf(episode).loadingImage),
       season_sns_video_url: videoUrl(episode.id, caller),
       variant: 'B',
     },

@@ -31,7 +31,7 @@ export const workDetail = (backend: Backend): Domain => ({
         episodes: season.episodes.map((episode) => ({
           id: episode.id,
           isPortraitVideo: clipOf(episode).isPortrait,
-          loadingImageUrl: media(clipOf(episode).stills[0]!),
+          loadingImageUrl: media(clipOf(episode).loadingImage),
           videoLength: episode.videoLength,
         })),
         id: season.id,
@@ -228,7 +228,7 @@ function episodeOf(
     name: inLanguage(name, language),
     number,
     thumbnailUrl: media(thumbnail),
-    loadingImageUrl: media(clip.stills[0]!),
+    loadingImageUrl: media(clip.loadingImage),
     isPurchased: ownsEpisode(viewer, id),
     seasonWaitFreeTicketExpiresAt: opening?.by === 'wait' ? opening.until : undefined,
     commercialFreeTicketExpiresAt: adEnd,

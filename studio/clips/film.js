@@ -261,11 +261,11 @@ export async function load(files) {
   )
 }
 
-/** Draws the frame at a time and gives it as JPEG in base64. */
+/** Draws the frame at a time and gives it as PNG in base64: the noise of a JPEG costs the films bytes. */
 export function shoot(shots, t) {
   c.setTransform(1, 0, 0, 1, 0, 0)
   c.globalAlpha = 1
   c.filter = 'none'
   play(shots, t)
-  return canvas.toDataURL('image/jpeg', 0.93).slice(23)
+  return canvas.toDataURL('image/png').slice(22)
 }

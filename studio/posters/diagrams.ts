@@ -1,4 +1,3 @@
-import type { Pair } from '../../service/catalogue/draft'
 import { works } from '../../service/catalogue/works'
 import type { Work } from '../../service/catalogue/types'
 import type { Say } from './design'
@@ -6,7 +5,7 @@ import { FIGURES, box, fill, grain, words } from './parts'
 import type { Picture } from './pictures'
 
 /** Between the first and the second of the cast, the first and the third, the second and the third. */
-const ties: Record<string, Pair[]> = {
+const ties: Record<string, [ja: string, en: string][]> = {
   'rainy-husband': [
     ['雨の日だけ夫婦', 'Married when it rains'],
     ['信頼', 'Trust'],

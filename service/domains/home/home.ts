@@ -92,7 +92,7 @@ export const home = ({ now }: Backend): Domain => ({
             seasonEpisodeFreeCount: season.episodes.filter(({ offers }) => offers.A.isFree).length,
             seasonID: season.id,
             seasonName: inLanguage(season.name, language),
-            thumbnailUrl: media(clip.stills[0]!),
+            thumbnailUrl: media(clip.loadingImage),
             topicID: topic.id,
             videoUrl: media(clip.preview),
             workID: season.workId,
