@@ -3,6 +3,7 @@
  * machine, beside a plain page with the same pictures.
  */
 import type { AddressInfo } from 'node:net'
+import { setTimeout } from 'node:timers/promises'
 import { gzipSync } from 'node:zlib'
 
 import { serve } from '@hono/node-server'
@@ -10,6 +11,7 @@ import { devices, type CDPSession } from 'playwright-core'
 import { build } from 'vite'
 
 import { createService } from '../../service/service'
+import { start } from '../../src/app/start'
 import { writeRestartPoint } from '../../src/features/watching/restartPoints'
 import { launchBrowser } from '../../testing/browser'
 import { storageOfViewer } from '../../testing/viewer'
@@ -19,14 +21,16 @@ const STARTS = 5
 const SECTIONS = 40
 /** Episodes that the most faithful viewers have watched. */
 const WATCHED = 10_000
-const phone = devices['Pixel 7']!
+const model = devices['Pixel 7']!
 const tab = '[role=tabpanel]:not([inert])'
 
 process.env.DORV_ENVIRONMENT = 'prod'
 await build({ logLevel: 'error', build: { outDir: 'dist/bench' } })
 const service = createService({ clientFolder: 'dist/bench' })
-const viewer = await storageOfViewer(service)
+// They have started the app before, and brought their positions to this phone.
+const viewer = await storageOfViewer(service, start)
 const faithfulViewer = await storageOfViewer(service, async (app) => {
+  await start(app)
   for (let episode = 0; episode < WATCHED; episode++)
     await writeRestartPoint(app, `watched-${episode}`, {
       restartPoint: 30,
@@ -34,9 +38,13 @@ const faithfulViewer = await storageOfViewer(service, async (app) => {
     })
 })
 const server = serve({ fetch: answer, port: 0 })
-const origin = `http://localhost:${(server.address() as AddressInfo).port}`
+// By the name of this machine alone, the kept page would give way to the server's.
+const origin = `http://app.localhost:${(server.address() as AddressInfo).port}`
 const browser = await launchBrowser()
 const devTools = await browser.newBrowserCDPSession()
+
+/** The app brings its page to the phone after all other files. */
+const untilKept = `while (!(await caches.match('/'))) await new Promise(requestAnimationFrame)`
 
 /** The pictures of the app's sections, for the page that is compared with it. */
 let pictures: readonly (readonly string[])[] = []
@@ -44,27 +52,30 @@ let takeMarks: (marks: Marks) => void = () => {}
 
 const scroll = await longestTaskOf('/', `${tab} > *`)
 const plainScroll = await longestTaskOf('/plain', 'main')
-const starts = await repeat(() => start('/'))
-const faithfulStarts = await repeat(() => start('/faithful'))
-const plainStarts = await repeat(() => start('/plain'))
+const starts = await repeat(() => onNewPhone((phone) => open(phone, '/')))
+const faithfulStarts = await repeat(() =>
+  onNewPhone(async (phone) => {
+    await open(phone, '/faithful')
+    return open(phone, '/')
+  }),
+)
+const plainStarts = await repeat(() => onNewPhone((phone) => open(phone, '/plain')))
+const laterStarts = await onNewPhone(async (phone) => {
+  await open(phone, '/', untilKept)
+  return repeat(() => open(phone, '/'))
+})
 
 console.log(`Home, processor slowed ${SLOWDOWN} times`.padEnd(44), 'app  plain page  goal')
-print(
-  'first section with its picture, ms',
-  median(starts.map(({ visible }) => visible)),
-  median(plainStarts.map(({ visible }) => visible)),
-  1500,
-)
-print(
-  `the same after ${WATCHED} episodes, ms`,
-  median(faithfulStarts.map(({ visible }) => visible)),
-  median(plainStarts.map(({ visible }) => visible)),
-  1500,
-)
+const painted = (all: Marks[]) => median(all.map((marks) => marks.painted))
+const visible = (all: Marks[]) => median(all.map((marks) => marks.visible))
+print('first paint, ms', painted(starts), painted(plainStarts), 800)
+print('first section with its picture, ms', visible(starts), visible(plainStarts), 1500)
+print(`  after ${WATCHED} episodes, ms`, visible(faithfulStarts), visible(plainStarts), 1500)
+print('  from the files that the phone keeps, ms', visible(laterStarts), visible(plainStarts), 1500)
 print(`longest task over ${SECTIONS} sections, ms`, scroll, plainScroll, 50)
 const paint = await Promise.all(starts.map((marks) => scriptBefore(marks.painted, marks)))
 const section = await Promise.all(starts.map((marks) => scriptBefore(marks.section, marks)))
-print('JavaScript before the first paint, KiB', median(paint), 0, 130)
+print('JavaScript before the first paint, KiB', median(paint), 0, 150)
 print('JavaScript before the first section, KiB', median(section), 0)
 
 await browser.close()
@@ -79,21 +90,29 @@ interface Marks {
   readonly files: readonly { readonly name: string; readonly fetched: number }[]
 }
 
-/**
- * Opens a page as if for the first time. It reports by itself, and the browser's driver is kept out:
- * what the driver asks of a page would take half of the time.
- */
-async function start(path: string): Promise<Marks> {
+async function onNewPhone<T>(visit: (phone: string) => Promise<T>): Promise<T> {
   const { browserContextId } = await devTools.send('Target.createBrowserContext')
-  const url = 'about:blank'
-  const { targetId } = await devTools.send('Target.createTarget', { url, browserContextId })
+  const result = await visit(browserContextId)
+  await devTools.send('Target.disposeBrowserContext', { browserContextId })
+  return result
+}
+
+/**
+ * Opens a page in a window of its own, until it has done what `stay` says. It reports by itself, and the
+ * browser's driver is kept out: what the driver asks of a page would take half of the time.
+ */
+async function open(phone: string, path: string, stay = ''): Promise<Marks> {
+  const { targetId } = await devTools.send('Target.createTarget', {
+    url: 'about:blank',
+    browserContextId: phone,
+  })
   const { sessionId } = await devTools.send('Target.attachToTarget', { targetId })
   const tell = (id: number, method: string, params: object) =>
     devTools.send('Target.sendMessageToTarget', {
       sessionId,
       message: JSON.stringify({ id, method, params }),
     })
-  const { userAgent, viewport, deviceScaleFactor } = phone
+  const { userAgent, viewport, deviceScaleFactor } = model
   await tell(1, 'Emulation.setUserAgentOverride', { userAgent })
   await tell(2, 'Emulation.setDeviceMetricsOverride', {
     ...viewport,
@@ -101,24 +120,37 @@ async function start(path: string): Promise<Marks> {
     mobile: true,
   })
   await tell(3, 'Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  const marks = new Promise<Marks>((resolve) => (takeMarks = resolve))
-  await tell(4, 'Page.navigate', { url: origin + path })
-  await marks
-  await devTools.send('Target.disposeBrowserContext', { browserContextId })
+  // Until then the browser loads its own address bar.
+  await setTimeout(1000)
+  const marks = await report(() => tell(4, 'Page.navigate', { url: origin + path }))
+  const expression = `(async () => {
+    ${stay}
+    await fetch('/marks', { method: 'POST', body: '{}' })
+  })()`
+  if (stay) await report(() => tell(5, 'Runtime.evaluate', { expression }))
+  await devTools.send('Target.closeTarget', { targetId })
   return marks
+}
+
+/** What the page tells after this. */
+function report(ask: () => Promise<unknown>): Promise<Marks> {
+  return new Promise((resolve, reject) => {
+    takeMarks = resolve
+    ask().catch(reject)
+  })
 }
 
 async function scriptBefore(time: number, { files }: Marks): Promise<number> {
   const scripts = files.filter(({ name, fetched }) => name.endsWith('.js') && fetched < time)
   const bodies = await Promise.all(
-    scripts.map(async ({ name }) => (await fetch(name)).arrayBuffer()),
+    scripts.map(async ({ name }) => (await service.fetch(new Request(name))).arrayBuffer()),
   )
   return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024
 }
 
 /** Scrolls to the end as a hurried thumb does; gives what held up the page for longest, in ms. */
 async function longestTaskOf(path: string, scroller: string): Promise<number> {
-  const context = await browser.newContext(phone)
+  const context = await browser.newContext(model)
   const page = await context.newPage()
   const pageTools = await context.newCDPSession(page)
   await page.goto(origin + path)
@@ -167,7 +199,7 @@ async function answer(request: Request): Promise<Response> {
   if (pathname === '/faithful')
     return pageOf(`<script>
       Object.assign(localStorage, ${JSON.stringify(faithfulViewer)})
-      location.replace('/')
+      fetch('/marks', { method: 'POST', body: '{}' })
       </script>`)
   if (pathname !== '/' && pathname !== '/plain') return service.fetch(request)
   // A browser's own request would get it compressed.

@@ -35,7 +35,7 @@ export function preferenceLoader(
 }
 
 async function loadPreferences(store: KeyValueStore): Promise<PreferenceStore> {
-  const values = new Map(Object.entries(await store.readAll()))
+  const values = await store.readAll()
 
   function read<T extends StoredValue>(key: string, is: (value: unknown) => value is T) {
     const value = values.get(key)

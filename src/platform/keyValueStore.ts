@@ -5,7 +5,8 @@ export type StoredValue = string | number | boolean | readonly string[]
  * is told to, however slow it is: not everybody waits for it.
  */
 export interface KeyValueStore {
-  readAll(): Promise<Record<string, StoredValue>>
+  /** A new map each time, for whoever asks to keep. */
+  readAll(): Promise<Map<string, StoredValue>>
   write(key: string, value: StoredValue): Promise<void>
   remove(key: string): Promise<void>
   clear(): Promise<void>

@@ -3,8 +3,7 @@ import type { Section } from './storage'
 
 export function browserKeyValueStore(kept: Section): KeyValueStore {
   return {
-    readAll: async () =>
-      Object.fromEntries(kept.keys().map((key) => [key, kept.get<StoredValue>(key)!])),
+    readAll: async () => new Map(kept.keys().map((key) => [key, kept.get<StoredValue>(key)!])),
     write: async (key, value) => kept.set(key, value),
     remove: async (key) => kept.remove(key),
     clear: async () => kept.clear(),

@@ -30,15 +30,16 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
 
   const stored = () => kept.keys().map((key) => kept.get<Stored>(key)!)
 
-  function waitForNext() {
+  function waitForNext(waiting = stored()) {
     clearTimeout(timer)
-    const next = Math.min(...stored().map(({ at }) => at))
+    const next = Math.min(...waiting.map(({ at }) => at))
     if (next === Infinity) return
     timer = setTimeout(showDue, Math.min(Math.max(0, next - Date.now()), LONGEST_WAIT))
   }
 
   function showDue() {
-    for (const notification of takeDue()) {
+    const { due, waiting } = takeDue()
+    for (const notification of due) {
       const { id, title, body, payload } = notification
       show(title, {
         body,
@@ -51,19 +52,25 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
         (error: unknown) => journal.add('localNotifications', 'not shown', { id, error }),
       )
     }
-    waitForNext()
+    waitForNext(waiting)
   }
 
   /** What is due is no longer pending, or only for the next day at the same time. */
-  function takeDue(): Stored[] {
+  function takeDue(): Record<'due' | 'waiting', Stored[]> {
     const now = Date.now()
-    const due = stored().filter(({ at }) => at <= now)
-    for (const { at, ...rest } of due) {
+    const all = stored()
+    const due = all.filter(({ at }) => at <= now)
+    const waiting = all.filter(({ at }) => at > now)
+    for (const notification of due) {
+      const { id, at, daily } = notification
       const passed = Math.floor((now - at) / DAY) + 1
-      if (rest.daily) kept.set(String(rest.id), { ...rest, at: at + passed * DAY })
-      else kept.remove(String(rest.id))
+      const next = { ...notification, at: at + passed * DAY }
+      if (daily) {
+        kept.set(String(id), next)
+        waiting.push(next)
+      } else kept.remove(String(id))
     }
-    return due
+    return { due, waiting }
   }
 
   return {
@@ -71,8 +78,7 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
       badge = options.icon
       takeTaps(options.onTap)
       // What fell due while the app was closed is gone, as after a long time without power.
-      takeDue()
-      waitForNext()
+      waitForNext(takeDue().waiting)
     },
     createChannel: async (channel) => journal.add('localNotifications', 'createChannel', channel),
     launchPayload: async () => launchPayload,

@@ -53,7 +53,8 @@ export function pageStorage(): TextStorage {
     return overflow
   }
   return {
-    keys: () => [...new Set([...Object.keys(stored), ...overflow.keys()])],
+    // `Object.keys` would look up every value, too.
+    keys: () => [...new Set([...Object.getOwnPropertyNames(stored), ...overflow.keys()])],
     getItem: (key) => overflow.getItem(key) ?? stored.getItem(key),
     setItem(key, value) {
       try {

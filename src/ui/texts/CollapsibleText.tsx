@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { flushSync } from 'react-dom'
 
 import { useTexts } from '../../i18n/locale'
 import { charactersOf } from './characters'
@@ -14,10 +15,14 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
   const [cut, setCut] = useState<number | null>()
   const width = useRef<number>(undefined)
 
-  const measure = () => {
+  const measure = useEffectEvent(() => {
     if (box.current) setCut(findCut(box.current, characters, labels.see_more, lines))
-  }
-  useLayoutEffect(measure, [characters, labels.see_more, lines])
+  })
+  useLayoutEffect(() => {
+    // With the page's own layout, before it is painted.
+    const frame = requestAnimationFrame(() => flushSync(() => measure()))
+    return () => cancelAnimationFrame(frame)
+  }, [characters, labels.see_more, lines])
 
   const onResize = useEffectEvent((current: number) => {
     // It is 0 while another page covers this one.
@@ -25,10 +30,9 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
     if (width.current !== undefined) measure()
     width.current = current
   })
-  const onFonts = useEffectEvent(measure)
   useEffect(() => {
     const observer = new ResizeObserver(([entry]) => onResize(entry!.contentRect.width))
-    const follow = () => onFonts()
+    const follow = () => measure()
     observer.observe(box.current!)
     document.fonts?.addEventListener('loadingdone', follow)
     return () => {
