@@ -1,7 +1,7 @@
 import type { App } from './app'
+import { askPort } from './askPort'
 import { awaited } from './awaited'
 import { sleep } from './clock'
-import { inTime } from './inTime'
 
 const RETRY_MS = 1000
 /** For the look whether there is a new release. */
@@ -20,7 +20,8 @@ export async function fetchCode<T>(
     try {
       return await awaited(app, load)
     } catch {
-      await inTime(app.clock, PATIENCE_MS, app.platform.release.startNewest()).catch(() => {})
+      const startNewest = () => app.platform.release.startNewest()
+      await askPort(app, 'A new release', startNewest, { within: PATIENCE_MS, or: undefined })
       await pause(failures)
     }
   }

@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
+import { askPort } from '../../core/askPort'
 import { DAY_MS } from '../../core/clock'
-import { inTime } from '../../core/inTime'
 import { hasSignedUp } from '../../features/account/accountMarks'
 import { notificationAppealShownAt } from '../../features/notifications/appealForNotifications'
 import { localTimeText } from '../../features/notifications/remindAfterWaiting'
@@ -71,7 +71,8 @@ export async function copyPushToken({ platform }: App): Promise<void> {
 export async function copyAdid(app: App, pageId: number): Promise<void> {
   const { attribution, clipboard } = app.platform
   const tell = (notice: string) => showToast(app, notice, { pageId })
-  const id = await inTime(app.clock, 2_000, attribution.deviceId()).catch(() => null)
+  const ask = () => attribution.deviceId()
+  const id = await askPort(app, 'The attribution id', ask, { within: 2_000, or: null })
   if (!id) return void tell('ADIDを取得できませんでした。少し待って再試行してください')
   await clipboard.write(id).then(
     () => tell('Adjust ADIDをコピーしました'),
