@@ -1,10 +1,11 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 
 import { openWork } from '../../../../testing/openWork'
-import type { Failure } from '../../../../testing/testApp'
+import { createTestApp, type Failure } from '../../../../testing/testApp'
 import { createTestClock, settle } from '../../../../testing/testClock'
 import { buyCoins as giveCoins, createViewer, orderOf } from '../../../../testing/viewer'
 import { watchCalls } from '../../../../testing/watchCalls'
+import type { App } from '../../../core/app'
 import { sleep } from '../../../core/clock'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
@@ -60,6 +61,20 @@ async function comeTo(
     cut: (at: string, answer: Failure['answer'] = 'cut') =>
       service.controls.fail({ at, answer, times: 1 }),
   }
+}
+
+const overlays = ({ store }: App) => store.get(stackAtom).filter(({ kind }) => kind === 'overlay')
+
+/** Node draws none. */
+function drawPictures(decode = async () => {}) {
+  vi.stubGlobal(
+    'Image',
+    class {
+      src = ''
+      decode = decode
+    },
+  )
+  onTestFinished(() => void vi.unstubAllGlobals())
 }
 
 const toastOf = (text: string) =>
@@ -282,15 +297,7 @@ test('a season whose ticket is neither there nor on its way is not asked for it 
 
 test('nobody who opens an episode is told of the subscription meanwhile', async () => {
   let show = () => {}
-  const decode = () => new Promise<void>((resolve) => (show = resolve))
-  vi.stubGlobal(
-    'Image',
-    class {
-      src = ''
-      decode = decode
-    },
-  )
-  onTestFinished(() => void vi.unstubAllGlobals())
+  drawPictures(() => new Promise<void>((resolve) => (show = resolve)))
   const { app, page, unlocking, offer, plays } = await comeTo('rainy-husband', 43)
   const { episode } = await offer(43)
   const appeal = appealForPaidOnly(app, unlocking, episode)
@@ -298,7 +305,7 @@ test('nobody who opens an episode is told of the subscription meanwhile', async 
   void unlockWithCoins(app, page, episode)
   show()
   await appeal
-  expect(app.store.get(stackAtom).filter(({ kind }) => kind === 'overlay')).toEqual([])
+  expect(overlays(app)).toEqual([])
   await plays(43)
   expect(await isAppealDue(app, 'paidOnlyEpisode')).toBe(true)
 })
@@ -343,6 +350,39 @@ test('what a promotion opens is not offered for money', async () => {
   const work = await comeTo('last-train', 20, null)
   await work.plays(20)
   expect(work.app.store.get(work.unlocking.arrivals.atom)).toEqual([])
+})
+
+test('nobody pays for what a promotion opens, however late the phone hears of it', async () => {
+  const { service } = createTestApp()
+  const { fetch } = service
+  let answer = () => {}
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve))
+  service.fetch = async (request) => {
+    if (request.url.endsWith('/duration')) await isAnswered
+    return fetch(request)
+  }
+  // Nothing waits for answers that are slow.
+  service.controls.latencyMs = 1
+  const work = await comeTo('last-train', 20, 'coins_370', { service })
+  const { app, page, clock, viewer } = work
+  await vi.waitFor(() => expect(app.store.get(page.playback.atom).kind).toBe('locked'))
+  await clock.advance(2_000)
+  const { episode } = await work.offer(20)
+  const [pack] = await loadCoinPlans(app)
+  const pays = vi.spyOn(viewer, 'paysBy', 'get')
+  drawPictures()
+  const appeal = appealForPaidOnly(app, work.unlocking, episode)
+  await clock.advance(5_000)
+  expect(overlays(app)).toEqual([])
+  const ways = [
+    unlockWithCoins(app, page, episode),
+    topUp(app, page, { ...episode, price: 1_000 }, pack!),
+  ]
+  await clock.advance(4_000)
+  answer()
+  await Promise.all([...ways, appeal])
+  await work.plays(20)
+  expect([await work.coins(), pays.mock.calls.length]).toEqual([400, 0])
 })
 
 test('coins bought on sale open the episode in front of which the viewer stands', async () => {
