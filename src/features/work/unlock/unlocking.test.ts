@@ -15,7 +15,7 @@ import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { coinBalance } from '../../coins/coinBalance'
 import { loadCoinPlans } from '../../coins/coinPlans'
-import { watchCoinSales } from '../../coins/coinSale'
+import { coinSalesAtom, watchCoinSales } from '../../coins/coinSale'
 import { isAppealDue } from '../../subscription/appealHistory'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
 import { appealForPaidOnly } from './appealForPaidOnly'
@@ -335,6 +335,17 @@ describe('the automatic purchase', () => {
     expect(await isAutoPurchaseOn(work.app, work.seasonId)).toBe(false)
   })
 
+  test('spends nothing while the store does not tell whether the viewer subscribes', async () => {
+    const work = await comeTo('rainy-husband', 43)
+    await work.offer(43)
+    await setAutoPurchase(work.app, work.seasonId, true)
+    work.app.store.set(subscriptionStatusAtom, {})
+    work.controls.fail({ at: '/store/customer', answer: 'cut' })
+    await work.goTo(44)
+    await work.offer(44)
+    expect(await work.coins()).toBe(400)
+  })
+
   test('is not the first thing on a page that costs coins', async () => {
     const work = await comeTo('rainy-husband', 1)
     await work.plays(1)
@@ -385,17 +396,29 @@ test('nobody pays for what a promotion opens, however late the phone hears of it
   expect([await work.coins(), pays.mock.calls.length]).toEqual([400, 0])
 })
 
-test('coins bought on sale open the episode in front of which the viewer stands', async () => {
+test('coins bought on sale open the episode in front of the viewer, unless a ticket does', async () => {
   const work = await comeTo('rainy-husband', 43, 'coins_120')
   const { app } = work
   await unlockWithCoins(app, work.page, (await work.offer(43)).episode)
   await work.goTo(44)
   await work.offer(44)
   watchCoinSales(app)
-  const billingItemId = 'coins_sale_400'
-  coinSaleRequests.add(app, { kind: 'coinSale', billingItemId, closeTap: false })
+  const buyOnSale = () =>
+    coinSaleRequests.add(app, {
+      kind: 'coinSale',
+      billingItemId: 'coins_sale_400',
+      closeTap: false,
+    })
+  buyOnSale()
   await work.plays(44)
   expect(await work.coins()).toBe(480)
+
+  await work.goTo(30)
+  await work.offer(30)
+  buyOnSale()
+  await vi.waitFor(() => expect(app.store.get(coinSalesAtom)).toBe(2))
+  await settle()
+  expect(await work.coins()).toBe(980)
 })
 
 test('an episode opens by itself for somebody who has subscribed on another phone', async () => {
