@@ -76,8 +76,11 @@ test('a deleted account leaves nothing behind, also when the pages below it clos
   await button(page, /マイページ/).tap()
   await button(page, 'アカウント管理').tap()
   await button(page, 'アカウント削除').tap()
-  await button(page, '削除する').tap()
-  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).tap()
+  for (const choice of ['キャンセル', '削除する']) {
+    await button(page, '削除する').tap()
+    await page.getByRole('dialog').getByRole('button', { name: choice }).tap()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+  }
   await page.getByText('アカウント削除が完了しました').waitFor()
   const kept = () =>
     page.evaluate(() => Object.keys(localStorage).filter((key) => /preferences|session/.test(key)))

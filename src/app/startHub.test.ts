@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
+import { createViewer, orderOf } from '../../testing/viewer'
 import { startRunState } from '../core/runState'
+import { CoinRemoteDataSource } from '../net/sources/coin'
 import { startHub } from './startHub'
 
 test('the hub records a log-in when it opens and at each return to the app', async () => {
@@ -28,4 +30,12 @@ test('the hub records a log-in when it opens and at each return to the app', asy
   turnTo('resumed')
   await settle()
   expect(logins).toBe(3)
+})
+
+test('coins that were paid before the app ended come with the next start', async () => {
+  const { app } = await createViewer()
+  await app.platform.store.buy(await orderOf(app, 'coins_120'))
+  startHub(app)
+  await settle()
+  expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(120)
 })

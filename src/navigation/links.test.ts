@@ -4,6 +4,7 @@ import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import type { App } from '../core/app'
 import { sleep } from '../core/clock'
+import { purchasing } from '../core/purchasing'
 import type { ApplicationLinks } from '../platform/applicationLinks'
 import { takeBack } from '../platform/coveringLayers'
 import { dailyBonusRequests, handleLink, openPendingDeepLink, startLinks } from './links'
@@ -73,6 +74,20 @@ test('a work opens after the ad that covers the app, and not below it', async ()
   leave()
   await settle()
   expect(opened(app)).toEqual(['/workList', '/workdetail/1'])
+})
+
+test('a link waits until nobody pays any more on the page that it would close', async () => {
+  const { app } = createTestApp()
+  enterHome(app)
+  void push(app, searchLocation())
+  let pay = () => {}
+  const paying = purchasing.run(app, () => new Promise<void>((resolve) => (pay = resolve)))
+  await handleLink(app, 'com.kinso.dorv://ranking')
+  expect(opened(app)).toEqual(['/workList', '/search'])
+  pay()
+  await paying
+  await settle()
+  expect(opened(app)).not.toContain('/search')
 })
 
 test('short links are resolved, but not those of a live activity', async () => {
