@@ -32,10 +32,11 @@ test('the hub records a log-in when it opens and at each return to the app', asy
   expect(logins).toBe(3)
 })
 
-test('coins that were paid before the app ended come with the next start', async () => {
-  const { app } = await createViewer()
+test('coins that were paid before the app ended come with the next, though the store is out of reach at first', async () => {
+  const { app, clock, controls } = await createViewer()
   await app.platform.store.buy(await orderOf(app, 'coins_120'))
+  controls.fail({ at: '/store/payments', answer: 'cut', times: 1 })
   startHub(app)
-  await settle()
+  await clock.advance(10_000)
   expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(120)
 })

@@ -101,10 +101,6 @@ export async function showAppeal(
       />
     ),
   })
-  const stop = app.store.sub(isWantedAtom, () => {
-    if (!app.store.get(isWantedAtom)) dialog.close()
-  })
-  const isInterested = (await dialog.result) === true
-  stop()
-  return isInterested
+  void dialog.result.then(app.store.sub(isWantedAtom, () => dialog.close()))
+  return (await dialog.result) === true
 }

@@ -10,12 +10,14 @@ import { sleep } from '../../../core/clock'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
-import { pop, stackAtom } from '../../../navigation/stack'
+import { myPageLocation } from '../../../navigation/routes'
+import { pop, push, stackAtom } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { coinBalance } from '../../coins/coinBalance'
 import { loadCoinPlans } from '../../coins/coinPlans'
 import { coinSalesAtom, watchCoinSales } from '../../coins/coinSale'
+import { watchUncreditedPayments } from '../../coins/uncreditedPayments'
 import { isAppealDue } from '../../subscription/appealHistory'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
 import { appealForPaidOnly } from './appealForPaidOnly'
@@ -135,6 +137,51 @@ test('whoever buys coins for an episode pays once, whatever is known of them aft
   await buyPack()
   await work.plays(43)
   expect(await work.coins()).toBe(60)
+})
+
+test.each<
+  [
+    what: string,
+    act: (work: Awaited<ReturnType<typeof comeTo>>) => unknown,
+    kind: string,
+    coins: number,
+  ]
+>([
+  ['open the episode for which they were bought', () => {}, 'loaded', 60],
+  ['open it also after a tap for them that failed', ({ app }) => pop(app, 'primary'), 'loaded', 60],
+  [
+    'are kept by a viewer who has gone elsewhere',
+    ({ app }) => push(app, myPageLocation()),
+    'locked',
+    120,
+  ],
+  [
+    'cost the next viewer nothing',
+    async ({ app, service, controls }) => {
+      controls.reset()
+      const other = await createViewer({ service })
+      await giveCoins(other.app)
+      const login = (await other.app.platform.authentication.pickLogin('google'))!
+      await other.app.platform.authentication.link(login)
+      await app.platform.authentication.signInWith(login)
+    },
+    'locked',
+    400,
+  ],
+])('coins that come late %s', async (...row) => {
+  const [, act, kind, coins] = row
+  const work = await comeTo('rainy-husband', 43, null)
+  const { app, clock, page, controls } = work
+  watchUncreditedPayments(app)
+  const { episode } = await work.offer(43)
+  const [pack] = await loadCoinPlans(app)
+  controls.fail({ at: 'ConfirmPurchase', answer: { status: 502 }, times: 2 })
+  void topUp(app, page, episode, pack!)
+  await settle()
+  void act(work)
+  await clock.advance(10_000)
+  expect(overlays(app)).toEqual([])
+  expect([app.store.get(page.playback.atom).kind, await work.coins()]).toEqual([kind, coins])
 })
 
 test('what is open already is never offered for money', async () => {
