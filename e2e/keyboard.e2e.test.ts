@@ -35,3 +35,28 @@ test('by keyboard alone: to the second banner, to a work far down, and back to i
   await page.evaluate(() => history.back())
   await expect.poll(() => focused(page)).toEqual(place)
 })
+
+test('on a pack of coins, neither a held key nor two quick presses pay', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await page.getByRole('button', { name: 'マイページ' }).tap()
+  await page.getByRole('button', { name: 'コイン購入' }).tap()
+  const pack = page.getByRole('button', { name: '¥160' })
+  const pay = page.getByRole('button', { name: '購入する' })
+
+  await pack.focus()
+  for (let repeats = 0; repeats < 50; repeats++) {
+    await page.keyboard.down('Enter')
+    await page.waitForTimeout(50)
+  }
+  await page.keyboard.up('Enter')
+  await pay.waitFor()
+  await page.keyboard.press('Escape')
+  await expect.poll(async () => (await focused(page)).name).toBe('¥160')
+
+  await page.keyboard.press('Enter')
+  await page.waitForFunction(() => document.activeElement?.shadowRoot)
+  await page.keyboard.press('Enter')
+  await pay.press('Enter')
+  await pay.waitFor({ state: 'detached' })
+  await page.getByText('購入:120').waitFor()
+})

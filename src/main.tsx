@@ -16,6 +16,7 @@ import { bindPages } from './navigation/pages'
 import { loadingLocation } from './navigation/routes'
 import { go } from './navigation/stack'
 import { holdEvents } from './net/eventUploads'
+import { ignoreHeldKeys } from './platform/browser/heldKeys'
 import { createBrowserPlatform } from './platform/browser/platform'
 import { tellScrollEnds } from './platform/browser/scrollEnd'
 import { pageStorage } from './platform/browser/storage'
@@ -32,6 +33,7 @@ const platform = createBrowserPlatform({
 const app = createApp(platform, environment)
 reportUncaughtErrors(app)
 tellScrollEnds()
+ignoreHeldKeys(window)
 keepPhrasesWhole()
 followViewer(app)
 // The first screen goes before what is told of it.

@@ -1,7 +1,5 @@
 import { takeBack } from '../coveringLayers'
-
-/** Of two quick taps, the second comes up to half a second after the first. */
-const QUICK_MS = 500
+import { dropQuickPresses } from './quickPresses'
 
 export interface VendorLayer {
   readonly dialog: HTMLDialogElement
@@ -32,7 +30,7 @@ export function openVendorLayer(
   for (const type of ['pointerdown', 'mousedown', 'touchstart', 'click', 'keydown', 'focusin'])
     host.addEventListener(type, (event) => event.stopPropagation())
 
-  dropQuickTaps(host, dialog)
+  const takePresses = dropQuickPresses(host, dialog)
   const root = host.attachShadow({ mode: 'open' })
   const styles = document.createElement('style')
   styles.textContent = frameStyle + style
@@ -43,24 +41,12 @@ export function openVendorLayer(
     dialog,
     close() {
       giveBackUp()
+      takePresses()
       // Gives the focus back.
       dialog.close()
       host.remove()
     },
   }
-}
-
-/** The second of two quick taps on what opens the layer would close it again, or pay. */
-function dropQuickTaps(host: HTMLElement, dialog: HTMLDialogElement) {
-  dialog.toggleAttribute('data-resting', true)
-  setTimeout(() => dialog.toggleAttribute('data-resting', false), QUICK_MS)
-  const drop = (event: MouseEvent) => {
-    // Keys and screen readers click without a press.
-    if (event.detail === 0 || !dialog.hasAttribute('data-resting')) return
-    event.preventDefault()
-    event.stopPropagation()
-  }
-  host.addEventListener('click', drop, { capture: true })
 }
 
 /** Where the app stands in a phone-sized frame, so does the layer. */

@@ -1,4 +1,5 @@
 import type { WebPage, WebView, WebViewOptions } from '../webView'
+import { ignoreHeldKeys } from './heldKeys'
 import { randomId } from './randomId'
 
 const TIME_LIMIT = 15_000
@@ -57,6 +58,7 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
       inside[channel] ??= { postMessage: (text: string) => onMessage?.(text, inside.origin) }
     if (preparePicture) exchangePictures(inside, preparePicture)
     inside.addEventListener('pagehide', () => onPageStarted?.())
+    ignoreHeldKeys(inside)
     inside.addEventListener('click', onClick, true)
     inside.addEventListener('click', followLink)
     // A touch of the page is one of the app: from then on Back closes what lies above it.
