@@ -1,7 +1,10 @@
 import type { Page } from 'playwright-core'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 
-import { openApp } from './openApp'
+import { agreedTosVersion } from '../src/features/account/accountMarks'
+import { launchPhone } from '../testing/browser'
+import { storageOfViewer } from '../testing/viewer'
+import { openApp, serveApp } from './openApp'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
@@ -47,13 +50,37 @@ test('coins follow their owner to another phone, and each window shows who is th
   await expect.poll(() => page.locator('[data-page="/mypage"]').innerText()).toContain('120')
 })
 
+test('the notice of revised terms goes when the viewer agrees, not by Back', async () => {
+  const { service, address } = await serveApp()
+  const { context, goBackTwice } = await launchPhone()
+  onTestFinished(() => context.close())
+  await context.addInitScript(
+    (kept) => Object.assign(localStorage, kept),
+    await storageOfViewer(service, (app) => agreedTosVersion.write(app, -1)),
+  )
+  const page = await context.newPage()
+  await page.goto(address)
+
+  await page.getByText('We have revised the terms of service').click()
+  await goBackTwice()
+  await button(page, 'Check the terms of service').click()
+  await button(page, 'Agree to the terms').waitFor()
+  await goBackTwice()
+  await button(page, 'Check the terms of service').click()
+  await button(page, 'Agree to the terms').click()
+  await page.locator('[data-page="/workList"]').waitFor()
+})
+
 test('a deleted account leaves nothing behind, also when the pages below it close', async () => {
   const { page } = await openApp({ hasAccount: true })
   await button(page, /マイページ/).tap()
   await button(page, 'アカウント管理').tap()
   await button(page, 'アカウント削除').tap()
-  await button(page, '削除する').tap()
-  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).tap()
+  for (const choice of ['キャンセル', '削除する']) {
+    await button(page, '削除する').tap()
+    await page.getByRole('dialog').getByRole('button', { name: choice }).tap()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+  }
   await page.getByText('アカウント削除が完了しました').waitFor()
   const kept = () =>
     page.evaluate(() => Object.keys(localStorage).filter((key) => /preferences|session/.test(key)))

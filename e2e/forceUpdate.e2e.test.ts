@@ -13,17 +13,13 @@ test('from a release that is too old only the newest one leads on, not Back', as
   cpSync('dist/test', clientFolder, { recursive: true })
   const { service, address } = await serveApp('JP', clientFolder)
   service.controls.forceUpdate = true
-  const { context, goBack } = await launchPhone()
+  const { context, goBackTwice } = await launchPhone()
   onTestFinished(() => context.close())
   const page = await context.newPage()
   await page.goto(address)
 
   await page.getByText('A new version is now available').click()
-  // In between nothing may look at the page: the browser would take that for a touch.
-  for (const _ of [1, 2]) {
-    await goBack()
-    await page.waitForTimeout(500)
-  }
+  await goBackTwice()
   const update = page.getByRole('button', { name: 'Update now' })
   await Promise.all([page.waitForEvent('load'), update.click()])
   await update.waitFor()

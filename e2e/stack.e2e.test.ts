@@ -81,21 +81,14 @@ test('Back closes a dialog before its page, and the dialog goes with the page', 
 })
 
 test('Back stays in the app when a page answers it, refuses it, or stood very deep', async () => {
-  // In between nothing may look at the page: the browser would take that for a touch.
-  const goBackTwice = async () => {
-    for (const _ of [1, 2]) {
-      await phone.goBack()
-      await page.waitForTimeout(500)
-    }
-  }
   await button('Work 1').click()
   await button('Pay').click()
   await heading('Payment').waitFor()
   // It asks, and takes the question back.
-  await goBackTwice()
+  await phone.goBackTwice()
   await button('Buy').click()
-  await goBackTwice()
-  await goBackTwice()
+  await phone.goBackTwice()
+  await phone.goBackTwice()
   expect(await heading('Payment').isVisible()).toBe(true)
 
   await button('Done').click()
@@ -106,7 +99,7 @@ test('Back stays in the app when a page answers it, refuses it, or stood very de
   await button('Work 2').click()
   await button('Search').click()
   await button('Choose').waitFor()
-  await goBackTwice()
+  await phone.goBackTwice()
   expect(await button('Work 2').isVisible()).toBe(true)
 })
 

@@ -2,7 +2,7 @@
  * Films the sample clips from the rendered figures and packs them for HLS and DASH:
  * npx tsx studio/clips.ts FIGURES [CLIP ...]
  */
-import { spawn, spawnSync } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import {
   cpSync,
@@ -20,12 +20,10 @@ import sharp from 'sharp'
 
 import { clips, spots } from '../service/catalogue/clips'
 import { captionsOf, languages } from './clips/captions'
-import { soundOf } from './clips/sound'
+import { pack, PIECE } from './clips/pack'
 import { cat } from './posters/cat'
 
 const FRAMES = 24
-/** In seconds: a film begins when its first piece is there. */
-const PIECE = 2
 const figures = process.argv[2]
 if (!figures) throw new Error('Say where the rendered figures are')
 const wanted = process.argv.slice(3)
@@ -74,7 +72,7 @@ for (const [clip, { length, isPortrait, dash }] of Object.entries({ ...clips, ..
   await film(stage, clip, length, master)
   await keepPictures(stage, length, isPortrait, folder)
   await stage.close()
-  pack(clip, isPortrait, master, folder)
+  pack(clip, length, picturesOf(master, isPortrait), folder)
   addCaptions(clip, length, folder)
   const target = media + dirname(dash)
   rmSync(target, { recursive: true, force: true })
@@ -126,16 +124,14 @@ async function shoot(stage: Page, time: number): Promise<Buffer> {
 }
 
 async function film(stage: Page, clip: string, length: number, master: string) {
-  const sound = `${master}.wav`
-  writeFileSync(sound, soundOf(clip, length))
   const encoder = spawn(
     'ffmpeg',
     [
-      ...`-v error -y -f image2pipe -framerate ${FRAMES} -c:v png -i - -i ${sound}`.split(' '),
+      ...`-v error -y -f image2pipe -framerate ${FRAMES} -c:v png -i -`.split(' '),
       // Where nothing tells the colours, an engine guesses them by the height.
       ...'-vf scale=out_color_matrix=bt709,setsar=1 -colorspace bt709'.split(' '),
       ...'-color_primaries bt709 -color_trc bt709'.split(' '),
-      ...'-c:v libx264 -preset veryfast -qp 0 -pix_fmt yuv420p -c:a aac -b:a 128k'.split(' '),
+      ...'-c:v libx264 -preset veryfast -qp 0 -pix_fmt yuv420p'.split(' '),
       master,
     ],
     { stdio: ['pipe', 'inherit', 'inherit'] },
@@ -145,7 +141,6 @@ async function film(stage: Page, clip: string, length: number, master: string) {
   }
   encoder.stdin.end()
   const [code] = await once(encoder, 'close')
-  rmSync(sound)
   if (code !== 0) throw new Error(`${clip} could not be filmed`)
 }
 
@@ -157,38 +152,23 @@ async function keepPictures(stage: Page, length: number, isPortrait: boolean, fo
   }
 }
 
-/** One set of segments serves both manifests. */
-function pack(clip: string, isPortrait: boolean, master: string, folder: string) {
+/** What the packer is told of a film's pictures. */
+function picturesOf(master: string, isPortrait: boolean): string[] {
   const count = renditions.length
   const between = FRAMES * PIECE
-  const split = `[0:v]split=${count}${renditions.map((_, i) => `[s${i}]`).join('')}`
+  const split = `[1:v]split=${count}${renditions.map((_, i) => `[s${i}]`).join('')}`
   const scale = renditions.map(
     ({ side }, i) =>
       `[s${i}]scale=${isPortrait ? `${side}:-2` : `-2:${side}`}:flags=lanczos[v${i}]`,
   )
-  const result = spawnSync(
-    'ffmpeg',
-    [
-      ...`-v error -y -i ${master} -filter_complex ${[split, ...scale].join(';')}`.split(' '),
-      ...renditions.flatMap(({ crf }, i) => ['-map', `[v${i}]`, `-crf:v:${i}`, String(crf)]),
-      ...'-map 0:a -c:a aac -b:a 40k -ac 1 -ar 32000'.split(' '),
-      ...'-c:v libx264 -preset veryslow -tune animation'.split(' '),
-      // Soft light in the dark falls apart into squares without its share of the bits.
-      ...'-x264-params aq-mode=3:aq-strength=1:chroma-qp-offset=-4'.split(' '),
-      ...`-g ${between} -keyint_min ${between} -sc_threshold 0`.split(' '),
-      ...`-f dash -seg_duration ${PIECE} -hls_playlist 1`.split(' '),
-      ...'-use_template 1 -use_timeline 1'.split(' '),
-      '-adaptation_sets',
-      'id=0,streams=v id=1,streams=a',
-      '-init_seg_name',
-      '$RepresentationID$-init.m4s',
-      '-media_seg_name',
-      '$RepresentationID$-$Number$.m4s',
-      `${folder}manifest.mpd`,
-    ],
-    { stdio: 'inherit' },
-  )
-  if (result.status !== 0) throw new Error(`${clip} could not be packed`)
+  return [
+    ...`-i ${master} -filter_complex ${[split, ...scale].join(';')}`.split(' '),
+    ...renditions.flatMap(({ crf }, i) => ['-map', `[v${i}]`, `-crf:v:${i}`, String(crf)]),
+    ...'-c:v libx264 -preset veryslow -tune animation'.split(' '),
+    // Soft light in the dark falls apart into squares without its share of the bits.
+    ...'-x264-params aq-mode=3:aq-strength=1:chroma-qp-offset=-4'.split(' '),
+    ...`-g ${between} -keyint_min ${between} -sc_threshold 0`.split(' '),
+  ]
 }
 
 /** The packer knows nothing of captions: here they join both manifests. */

@@ -1,6 +1,10 @@
 /** What the sounds of the films are made of: notes and beats added to a row of samples. */
+import { execFileSync } from 'node:child_process'
 
 export const RATE = 44_100
+
+/** In LUFS. Nobody should reach for the volume from one film to the next. */
+const LOUDNESS = -20
 
 /** The frequency so many half-tones above A2. */
 export const pitch = (halfTones: number) => 110 * 2 ** (halfTones / 12)
@@ -46,8 +50,22 @@ export function drum(samples: Float64Array, at: number) {
   }
 }
 
-/** A mono WAV file. */
+/** A mono WAV file, as loud as that of every other film. Throws if it would clip. */
 export function waveOf(samples: Float64Array): Buffer {
+  const gain = 10 ** ((LOUDNESS - loudnessOf(encode(samples))) / 20)
+  return encode(samples.map((sample) => sample * gain))
+}
+
+function loudnessOf(wave: Buffer): number {
+  const meter = 'ebur128=metadata=1,ametadata=print:key=lavfi.r128.I:file=-'
+  const readings = execFileSync('ffmpeg', `-v error -i - -af ${meter} -f null -`.split(' '), {
+    input: wave,
+    encoding: 'utf8',
+  })
+  return Number(readings.split('=').at(-1))
+}
+
+function encode(samples: Float64Array): Buffer {
   const file = Buffer.alloc(44 + samples.length * 2)
   file.write('RIFF', 0)
   file.writeUInt32LE(file.length - 8, 4)

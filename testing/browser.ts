@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs'
+import { setTimeout as sleep } from 'node:timers/promises'
 import { fileURLToPath } from 'node:url'
 
 import { chromium, type BrowserContext } from 'playwright-core'
@@ -30,6 +31,8 @@ export interface Phone {
    * a browser skips because no touch came before them.
    */
   goBack(): Promise<void>
+  /** In between nothing looks at the page: the browser would take that for a touch. */
+  goBackTwice(): Promise<void>
 }
 
 export async function launchPhone(): Promise<Phone> {
@@ -42,8 +45,16 @@ export async function launchPhone(): Promise<Phone> {
   })
   waitAsPeopleDo(context)
   const button = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'))
+  const goBack = () =>
+    button.evaluate(() => (self as unknown as { goBack(): Promise<void> }).goBack())
   return {
     context,
-    goBack: () => button.evaluate(() => (self as unknown as { goBack(): Promise<void> }).goBack()),
+    goBack,
+    async goBackTwice() {
+      for (const _ of [1, 2]) {
+        await goBack()
+        await sleep(500)
+      }
+    },
   }
 }

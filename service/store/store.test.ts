@@ -184,6 +184,9 @@ describe('a plan', () => {
     expect(await plans()).toEqual([weekly])
     await buy(app, monthly, { replaces: weekly })
     expect(await plans()).toEqual([monthly])
+    // The same store account pays, whoever has signed in to the app.
+    await signUp(app)
+    await expect(buy(app, weekly)).rejects.toMatchObject({ code: 'alreadyOwned' })
   })
 
   test('has a first price for newcomers only', async () => {

@@ -34,4 +34,5 @@ test('a hanging look-up holds up nobody whose country is known for more than 3 s
   expect(app.store.get(userLocationAtom).done).toBe(false)
   await clock.advance(100)
   expect(app.store.get(userLocationAtom)).toEqual({ done: true, countryCode: 'KR' })
+  expect(app.store.get(countryIsJapanAtom)).toBe(false)
 })

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
+import { createViewer, orderOf } from '../../testing/viewer'
 import { startRunState } from '../core/runState'
+import { CoinRemoteDataSource } from '../net/sources/coin'
 import { startHub } from './startHub'
 
 test('the hub records a log-in when it opens and at each return to the app', async () => {
@@ -28,4 +30,13 @@ test('the hub records a log-in when it opens and at each return to the app', asy
   turnTo('resumed')
   await settle()
   expect(logins).toBe(3)
+})
+
+test('coins that were paid before the app ended come with the next, though the store is out of reach at first', async () => {
+  const { app, clock, controls } = await createViewer()
+  await app.platform.store.buy(await orderOf(app, 'coins_120'))
+  controls.fail({ at: '/store/payments', answer: 'cut', times: 1 })
+  startHub(app)
+  await clock.advance(10_000)
+  expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(120)
 })

@@ -53,6 +53,18 @@ test('of two answers to the same question the newest stays, and none is lost to 
   expect(app.store.get(state.atom)).toEqual({ state: 'data', data: 'second' })
 })
 
+test('an older answer to the same question never replaces a newer one', async () => {
+  const answers = [deferred<string>(), deferred<string>()]
+  let asked = 0
+  const state = loadable(() => answers[asked++]!.promise)
+  const loads = answers.map(() => state.refresh(app))
+  for (const turn of [1, 0]) {
+    answers[turn]!.resolve(turn ? 'newer' : 'older')
+    await loads[turn]
+  }
+  expect(app.store.get(state.atom)).toEqual({ state: 'data', data: 'newer' })
+})
+
 test('a failed load is reported and retried with its arguments, a refresh keeps what is shown', async () => {
   let fails = true
   const state = loadable(async (_app, id: string) => {

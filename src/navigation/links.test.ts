@@ -4,7 +4,9 @@ import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import type { App } from '../core/app'
 import { sleep } from '../core/clock'
+import { purchasing } from '../core/purchasing'
 import type { ApplicationLinks } from '../platform/applicationLinks'
+import { takeBack } from '../platform/coveringLayers'
 import { dailyBonusRequests, handleLink, openPendingDeepLink, startLinks } from './links'
 import { searchLocation, workListLocation } from './routes'
 import { go, openOverlay, push, stackAtom } from './stack'
@@ -61,6 +63,31 @@ test('a work takes the place of the one that is open, along with its dialogs', a
   void push(app, searchLocation())
   await handleLink(app, work('3'))
   expect(opened(app)).toEqual(['/workList', '/workdetail/2', '/search', '/workdetail/3'])
+})
+
+test('a work opens after the ad that covers the app, and not below it', async () => {
+  const { app } = createTestApp()
+  enterHome(app)
+  const leave = takeBack(() => {})
+  await handleLink(app, work('1'))
+  expect(opened(app)).toEqual(['/workList'])
+  leave()
+  await settle()
+  expect(opened(app)).toEqual(['/workList', '/workdetail/1'])
+})
+
+test('a link waits until nobody pays any more on the page that it would close', async () => {
+  const { app } = createTestApp()
+  enterHome(app)
+  void push(app, searchLocation())
+  let pay = () => {}
+  const paying = purchasing.run(app, () => new Promise<void>((resolve) => (pay = resolve)))
+  await handleLink(app, 'com.kinso.dorv://ranking')
+  expect(opened(app)).toEqual(['/workList', '/search'])
+  pay()
+  await paying
+  await settle()
+  expect(opened(app)).not.toContain('/search')
 })
 
 test('short links are resolved, but not those of a live activity', async () => {

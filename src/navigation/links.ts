@@ -6,6 +6,7 @@ import { detach } from '../core/detach'
 import { purchasing } from '../core/purchasing'
 import { requests } from '../core/requests'
 import { whenAtom } from '../core/whenAtom'
+import { whenUncovered } from '../platform/coveringLayers'
 import {
   isFromLiveActivity,
   linkKind,
@@ -67,12 +68,18 @@ export async function handleLink(app: App, link: string): Promise<void> {
 
 /** Opens a place that a link or a notification asks for, as soon as the hub is there. */
 export function openFromOutside(app: App, destination: DeepLinkDestination): void {
-  // It could close the page for which the viewer is paying. A sale is no such page.
-  if (app.store.get(purchasing.atom) && destination.kind !== 'coinSale') {
-    const isOver = whenAtom(app, purchasing.atom, (isPaying) => !isPaying)
-    void isOver.then(() => openFromOutside(app, destination))
-  } else if (isReadyForLinks(app)) openDestination(app, destination)
+  // Below an ad its film would play unseen.
+  const isClear = whenUncovered() ?? whenPaid(app, destination)
+  if (isClear) void isClear.then(() => openFromOutside(app, destination))
+  else if (isReadyForLinks(app)) openDestination(app, destination)
   else app.store.set(pendingDestinationAtom, destination)
+}
+
+/** A link could close the page for which the viewer is paying; undefined while it can't. */
+function whenPaid(app: App, { kind }: DeepLinkDestination): Promise<unknown> | undefined {
+  // Closes no page.
+  if (kind === 'coinSale' || !app.store.get(purchasing.atom)) return undefined
+  return whenAtom(app, purchasing.atom, (isPaying) => !isPaying)
 }
 
 /** Opens the link that launched the app or came while it started, once. */

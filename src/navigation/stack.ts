@@ -5,7 +5,7 @@ import type { App } from '../core/app'
 import { systemStatusAtom } from '../core/systemStatus'
 import { hubIsInJapan } from './hubCountry'
 import { redirect } from './redirect'
-import type { Location } from './route'
+import type { Location, Route } from './route'
 
 interface Entry {
   /** A higher one lies above. */
@@ -26,6 +26,7 @@ export interface OverlayEntry extends Entry {
   readonly kind: 'overlay'
   readonly dismissible: boolean
   readonly coversTabs: boolean
+  readonly staysBelow?: readonly Route[]
   readonly render: () => ReactNode
 }
 
@@ -69,8 +70,12 @@ export function push<Args, Result>(
     if (age < DOUBLE_TAP) return top.result as Promise<Result | undefined>
   }
   const entry = openPage(app, location)
-  change(app, (entries) => [...entries, entry])
+  change(app, (entries) => [...entries.filter((open) => staysBelow(open, entry)), entry])
   return entry.result as Promise<Result | undefined>
+}
+
+function staysBelow(entry: StackEntry, { location }: PageEntry): boolean {
+  return entry.kind === 'page' || (entry.staysBelow?.includes(location.route) ?? true)
 }
 
 /** Closes the uppermost page or overlay; false when only the lowest page is left. */
@@ -172,6 +177,8 @@ export function openOverlay<T = void>(
     dismissible?: boolean
     /** It lies over the names of the hub's tabs, and over nothing else. */
     coversTabs?: boolean
+    /** It closes when a page opens above it that is none of these. Left out, it stays below all. */
+    staysBelow?: readonly Route[]
     render: (handle: OverlayHandle<T>) => ReactNode
   },
 ): OverlayHandle<T> {
@@ -181,11 +188,11 @@ export function openOverlay<T = void>(
     close: (result) => close(app, entry.id, result),
     result: entry.result as Promise<T | undefined>,
   }
-  const { dismissible = true, coversTabs = false } = overlay
+  const { dismissible = true, coversTabs = false, staysBelow } = overlay
   const render = () => overlay.render(handle)
   change(app, (entries) => [
     ...entries,
-    { ...entry, kind: 'overlay', dismissible, coversTabs, render },
+    { ...entry, kind: 'overlay', dismissible, coversTabs, staysBelow, render },
   ])
   return handle
 }

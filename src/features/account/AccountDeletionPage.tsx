@@ -15,7 +15,7 @@ import { deleteAccount } from './deleteAccount'
 export function AccountDeletionPage() {
   const app = useApp()
   const texts = useTexts()
-  const { account_deletion: deletion, account_setting, cancel_button } = texts
+  const { account_deletion: deletion, account_setting, cancel_button, error_dialog } = texts
   const [failure, setFailure] = useState<{ readonly error: unknown }>()
 
   async function ask() {
@@ -33,7 +33,7 @@ export function AccountDeletionPage() {
   return (
     <BarPage title={account_setting.account_deletion}>
       {failure ? (
-        <FailedView error={failure.error} />
+        <FailedView error={failure.error} message={error_dialog.message} />
       ) : (
         <div className={styles.content}>
           <h2 className={styles.title}>

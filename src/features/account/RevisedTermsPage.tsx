@@ -5,16 +5,18 @@ import { useTexts } from '../../i18n/locale'
 import { serviceTermsLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { enterHome } from '../../navigation/startPage'
+import { useBack } from '../../navigation/useBack'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { DialogCard } from '../../ui/layers/DialogCard'
 import { DialogFrame } from '../../ui/layers/DialogFrame'
 import { LoadingView } from '../../ui/states/LoadingView'
 import styles from './RevisedTermsPage.module.css'
 
-/** Holds up a viewer who has not agreed to the terms that are in force. */
+/** Holds up a viewer who has not agreed to the terms that are in force. Back leads nowhere. */
 export function RevisedTermsPage() {
   const app = useApp()
   const texts = useTexts().tos_revised
+  useBack(() => {})
 
   async function readTerms() {
     const hasAgreed = await push(app, serviceTermsLocation({ shouldDisplayAgreeTosButton: true }))

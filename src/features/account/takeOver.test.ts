@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 
 import { retryStart, startPhone } from '../../../testing/startPhone'
+import { createTestApp } from '../../../testing/testApp'
 import { createTestClock } from '../../../testing/testClock'
 import { buyCoins, copyOf, createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
@@ -12,10 +13,12 @@ import { UserRemoteDataSource } from '../../net/sources/user'
 import type { SignInProvider } from '../../platform/authentication'
 import { memoryStorage } from '../../platform/browser/storage'
 import { toastsAtom } from '../../ui/layers/toasts'
+import { coinBalance } from '../coins/coinBalance'
 import { remindAfterWaiting } from '../notifications/remindAfterWaiting'
 import { startReminders } from '../notifications/startReminders'
 import { followFreePromos, loadFreePromos } from '../promotions/freePromos'
 import { followStore } from '../subscription/syncSubscription'
+import { isAutoPurchaseOn, setAutoPurchase } from '../watching/autoPurchaseSetting'
 import { readRestartPoint, writeRestartPoint } from '../watching/restartPoints'
 import { deleteAccount } from './deleteAccount'
 import { linkLogin } from './linkLogin'
@@ -131,6 +134,8 @@ test.each(calls)(
     await signUp(app)
     await buyCoins(app, 'coins_120')
     await writeRestartPoint(app, 'rainy-husband-1-e1', { restartPoint: 9 })
+    await setAutoPurchase(app, 'rainy-husband-1', true)
+    await coinBalance.read(app)
     const before = copyOf(storage)
 
     controls.fail({ at, answer, times: 1 })
@@ -142,7 +147,9 @@ test.each(calls)(
     if (shownPage(app) === '/error') await retryStart(app)
     else if ((await coinsOf(app)) !== 400) await inherit(app)
     expect([await coinsOf(app), app.store.get(currentUserAtom)?.name]).toEqual([400, 'Mika'])
+    expect(app.store.get(coinBalance.atom).data).toBeUndefined()
     const { app: later } = await startPhone({ service, storage })
+    expect(await isAutoPurchaseOn(later, 'rainy-husband-1')).toBe(false)
     expect(await readRestartPoint(later, 'rainy-husband-1-e1')).toBeUndefined()
     expect((await readRestartPoint(later, 'moon-inn-1-e2'))?.restartPoint).toBe(13)
 
@@ -151,6 +158,25 @@ test.each(calls)(
     expect(await UserRemoteDataSource.isLoggedIn(former)).toBe(false)
   },
 )
+
+test('a token that comes too late for the former viewer leads nobody into their account', async () => {
+  const storage = memoryStorage()
+  const { app: before, service } = await createViewer({ storage })
+  await buyCoins(before)
+  const { app } = createTestApp({ service, storage })
+  const { fetch } = service
+  let letThrough: (() => void) | undefined
+  service.fetch = async (request) => {
+    if (!letThrough && request.url.endsWith('/identity/token'))
+      await new Promise<void>((resolve) => (letThrough = resolve))
+    return fetch(request)
+  }
+  const late = app.platform.authentication.idToken()
+  await signUp(app)
+  letThrough!()
+  expect(await late).toBeNull()
+  expect(await coinsOf(app)).toBe(0)
+})
 
 test('after a deletion on another phone nobody sees a login that finds nothing', async () => {
   const { app, service } = await createViewer()

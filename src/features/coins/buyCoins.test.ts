@@ -13,6 +13,7 @@ import { memoryStorage } from '../../platform/browser/storage'
 import { StoreError } from '../../platform/store'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
+import { coinBalance } from './coinBalance'
 import { loadCoinPlans } from './coinPlans'
 import { sellCoins } from './sellCoins'
 import { watchUncreditedPayments } from './uncreditedPayments'
@@ -80,9 +81,14 @@ test('nobody pays again while paid coins are still to come', async () => {
 })
 
 test('coins whose confirmation only got lost on its way back count as bought', async () => {
-  const { service, buy } = await createShopper()
+  const { app, service, buy } = await createShopper()
   service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
   expect(await buy()).toEqual({ kind: 'succeeded' })
+  await settle()
+  expect(app.store.get(coinBalance.atom).data?.totalCoin).toBe(120)
+
+  service.controls.fail({ at: '/store/purchases', answer: 'cut' })
+  expect(await buy()).toMatchObject({ kind: 'failed' })
 })
 
 test('coins count as revenue also when the app ends before it knows of them', async () => {

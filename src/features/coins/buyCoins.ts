@@ -9,6 +9,7 @@ import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
 import {
   credit,
   creditedPaymentsAtom,
+  hasUnusedCoinsAtom,
   keepLookingForPayments,
   uncreditedPayments,
 } from './uncreditedPayments'
@@ -46,12 +47,15 @@ export function buyCoins(
   })
 }
 
-/** Credits what `buyCoins` told of as 'unusedCoins'. Never rejects. */
+/** Credits what `hasUnusedCoinsAtom` tells of, unless it has come by itself. Never rejects. */
 export function creditUnusedCoins(
   app: App,
   whenCredited?: () => Promise<unknown>,
 ): Promise<CoinPurchaseResult> {
-  return atStore(app, whenCredited, async () => creditAll(app, await uncreditedPayments(app)))
+  return atStore(app, whenCredited, async () => {
+    if (!app.store.get(hasUnusedCoinsAtom)) return { kind: 'succeeded' }
+    return creditAll(app, await uncreditedPayments(app))
+  })
 }
 
 async function atStore(

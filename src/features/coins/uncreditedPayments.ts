@@ -1,4 +1,4 @@
-import type { Atom } from 'jotai'
+import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../core/app'
 import { askPort } from '../../core/askPort'
@@ -28,6 +28,20 @@ const creditedAtom = viewerAtom<readonly Payment[]>([])
 /** Since the app has started. The viewer knows of them. */
 export const creditedPaymentsAtom: Atom<readonly Payment[]> = creditedAtom
 
+/** The transactions that are known to be paid, credited ones included. */
+const paidAtom = viewerAtom<ReadonlySet<string>>(new Set())
+
+/** Whether coins are paid that the viewer doesn't have yet, as far as is known. */
+export const hasUnusedCoinsAtom = atom((get) => {
+  const credited = new Set(get(creditedAtom).map(({ transactionId }) => transactionId))
+  return [...get(paidAtom)].some((transactionId) => !credited.has(transactionId))
+})
+
+function notePaid({ store }: App, payments: readonly Payment[]): void {
+  const found = payments.map(({ transactionId }) => transactionId)
+  store.set(paidAtom, (known) => new Set([...known, ...found]))
+}
+
 /** A phone that can't tell of its doubts keeps nobody from buying. */
 const PATIENCE_MS = 2_000
 
@@ -40,6 +54,7 @@ export async function uncreditedPayments(app: App): Promise<readonly Payment[]> 
   })
   const payments = await askStore(app, (store) => store.openPayments())
   const open = payments.filter(({ isPaid }) => isPaid)
+  notePaid(app, open)
   const isOpen = ({ transactionId }: Payment) =>
     open.some((payment) => payment.transactionId === transactionId)
   announce(
@@ -51,6 +66,7 @@ export async function uncreditedPayments(app: App): Promise<readonly Payment[]> 
 
 /** Gives the viewer the coins of each payment, once however often it is asked. False if some are missing. */
 export async function credit(app: App, payments: readonly Payment[]): Promise<boolean> {
+  notePaid(app, payments)
   const answers = await Promise.all(payments.map((payment) => creditOne(app, payment)))
   announce(
     app,

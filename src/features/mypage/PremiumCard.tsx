@@ -22,7 +22,9 @@ export function PremiumCard() {
   if (known === undefined && !lastSync)
     return (
       <SkeletonShimmer>
-        <SkeletonBlock height={118} radius={8} />
+        <SkeletonBlock radius={12}>
+          <Offer />
+        </SkeletonBlock>
       </SkeletonShimmer>
     )
   return <Offer />

@@ -3,8 +3,8 @@ import { expect, test } from 'vitest'
 import { createTestApp, type Failure, type TestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
-import { workListLocation } from '../../navigation/routes'
-import { go, goBack, stackAtom } from '../../navigation/stack'
+import { offerWallLocation, workDetailLocation, workListLocation } from '../../navigation/routes'
+import { go, goBack, push, stackAtom } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 import { DailyBonusRemoteDataSource } from '../../net/sources/dailyBonus'
 import { memoryStorage } from '../../platform/browser/storage'
@@ -12,7 +12,7 @@ import type { VideoEvent } from '../../platform/video'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { dailyBonus } from './dailyBonus'
 import { drawDailyBonus } from './drawDailyBonus'
-import { showDailyBonusDialog } from './showDailyBonusDialog'
+import { isDailyBonusOpenAtom, showDailyBonusDialog } from './showDailyBonusDialog'
 
 const draw = ({ app }: TestApp, isWanted = () => true) => drawDailyBonus(app, isWanted)
 
@@ -97,6 +97,25 @@ test('the film of the last draw waits for Back once it is over, and then come th
   goBack(phone.app)
   await drawn
   expect([overlays(phone), await coinsOf(phone)]).toEqual([[], [108, 1]])
+})
+
+test('a drama that opens over the bonus closes it and its film, and the coins are told; offers close nothing', async () => {
+  const phone = await phoneAtHome({ draws: 4 })
+  const { app } = phone
+  void showDailyBonusDialog(app)
+  const drawn = draw(phone, () => app.store.get(isDailyBonusOpenAtom))
+  await expect.poll(() => overlays(phone)).toEqual(['dialog', 'gachaMovie'])
+  void push(app, workDetailLocation({ workId: 'moon-inn' }))
+  await drawn
+  expect([overlays(phone), await coinsOf(phone)]).toEqual([[], [108, 1]])
+
+  // As two reminders do, the second of them above the offers.
+  void showDailyBonusDialog(app)
+  void push(app, offerWallLocation({ entrypoint: 'dailyBonusDialog', isDeviceInJapan: true }))
+  expect(overlays(phone)).toEqual(['dialog'])
+  void showDailyBonusDialog(app)
+  const names = app.store.get(stackAtom).map(({ name }) => name)
+  expect(names).toEqual(['/workList', 'workDetailPage', '/offer-wall', 'dialog'])
 })
 
 test('nobody waits long for a film that does not come, or sees one after they have left', async () => {

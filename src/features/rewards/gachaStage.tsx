@@ -32,7 +32,7 @@ export function openGachaStage(app: App): GachaStage {
   return {
     async play(coins, isWanted) {
       isTaken = true
-      const isReady = await load(app, video, gachaMovieUrl(app, coins))
+      const isReady = isWanted() && (await load(app, video, gachaMovieUrl(app, coins)))
       if (isReady && isWanted()) await show(app, video)
       else video.dispose()
     },
@@ -73,6 +73,8 @@ async function show(app: App, video: VideoPlayer): Promise<void> {
   }
   const movie = openOverlay(app, {
     name: 'gachaMovie',
+    // It would go on sounding there.
+    staysBelow: [],
     render: () => <GachaMovie video={video} onTap={leave} />,
   })
 

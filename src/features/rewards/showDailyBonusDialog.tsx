@@ -1,8 +1,11 @@
+import { atom } from 'jotai'
+
 import type { App } from '../../core/app'
-import { busy } from '../../core/busy'
 import { handleRequests } from '../../core/requests'
 import { textsOf } from '../../i18n/locale'
 import { dailyBonusRequests } from '../../navigation/links'
+import { offerWallLocation } from '../../navigation/routes'
+import { topPage, type OverlayHandle } from '../../navigation/stack'
 import { track } from '../../net/track'
 import { showRawDialog } from '../../ui/layers/showRawDialog'
 import { lazyView } from '../../ui/lazyView'
@@ -13,8 +16,9 @@ const DailyBonusDialog = lazyView(async () => (await import('./DailyBonusDialog'
 
 export const preloadDailyBonusDialog = DailyBonusDialog.preload
 
-/** Busy while the dialog is open. */
-export const dailyBonusDialog = busy()
+const dialogAtom = atom<OverlayHandle<void> | undefined>(undefined)
+
+export const isDailyBonusOpenAtom = atom((get) => get(dialogAtom) !== undefined)
 
 interface Options {
   /** Called once, when there is something to see. */
@@ -24,22 +28,28 @@ interface Options {
 
 /** Here the viewer takes the day's draws. Settles when the dialog is closed; there is only one. */
 export async function showDailyBonusDialog(app: App, options: Options = {}): Promise<void> {
-  await dailyBonusDialog.run(app, async () => {
-    // Another day may have begun. What is known stands meanwhile.
-    void dailyBonus.refresh(app)
-    settleOpenClaim(app)
-    const dialog = showRawDialog(app, {
-      label: textsOf(app.store).daily_bonus.title,
-      content: ({ close }) => (
-        <DailyBonusDialog
-          isOpen={() => app.store.get(dailyBonusDialog.atom)}
-          onClose={close}
-          {...options}
-        />
-      ),
-    })
-    await dialog.result
+  const { store } = app
+  const shown = store.get(dialogAtom)
+  if (shown && shown.id > topPage(app)!.id) return
+  // It lies below the offers.
+  shown?.close()
+  // Another day may have begun. What is known stands meanwhile.
+  void dailyBonus.refresh(app)
+  settleOpenClaim(app)
+  const dialog = showRawDialog(app, {
+    label: textsOf(store).daily_bonus.title,
+    staysBelow: [offerWallLocation],
+    content: ({ close }) => (
+      <DailyBonusDialog
+        isOpen={() => store.get(isDailyBonusOpenAtom)}
+        onClose={close}
+        {...options}
+      />
+    ),
   })
+  store.set(dialogAtom, dialog)
+  await dialog.result
+  store.set(dialogAtom, (latest) => (latest === dialog ? undefined : latest))
 }
 
 /** Opens the dialog for links and reminders, over whatever page is shown. Returns the way to stop. */

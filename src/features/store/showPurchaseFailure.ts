@@ -13,10 +13,7 @@ export async function showPurchaseFailure(
   app: App,
   { userMessage }: PurchaseError,
   boughtAtom: Atom<unknown>,
+  closeLabel = textsOf(app.store).custom_dialog.ok,
 ): Promise<void> {
-  const { ok } = textsOf(app.store).custom_dialog
-  const bought = new AbortController()
-  const stop = app.store.sub(boughtAtom, () => bought.abort())
-  await showAppDialog(app, { title: userMessage, primaryLabel: ok }, bought.signal)
-  stop()
+  await showAppDialog(app, { title: userMessage, primaryLabel: closeLabel }, boughtAtom)
 }

@@ -18,7 +18,7 @@ import { AccessPassCard } from './AccessPassCard'
 import { CancellationNote } from './CancellationNote'
 import { CurrentPlanRow } from './CurrentPlanRow'
 import styles from './MySubscriptionPage.module.css'
-import { recentSubscription } from './syncSubscription'
+import { syncSubscription } from './syncSubscription'
 
 /** What a subscriber has, until when, and how to change or end it. */
 export function MySubscriptionPage() {
@@ -26,7 +26,7 @@ export function MySubscriptionPage() {
   const page = usePage()
   const texts = useTexts()
   const { known, lastSync } = useAtomValue(subscriptionStatusAtom)
-  useEffect(() => void recentSubscription(app), [app])
+  useEffect(() => void syncSubscription(app), [app])
 
   const isWaiting = known === undefined && lastSync !== 'error'
   return (

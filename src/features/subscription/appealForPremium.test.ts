@@ -1,3 +1,4 @@
+import { atom } from 'jotai'
 import { afterEach, expect, test, vi } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
@@ -46,6 +47,17 @@ test.each([
   pop(app)
   await appeal
   expect(isPlaying()).toBe(playsOn)
+})
+
+test('an appeal goes when the episode opens below it, which then plays', async () => {
+  const { app, place, dialogs, isPlaying } = createWatching()
+  const isWantedAtom = atom(true)
+  const appeal = appealForPremium(app, 'paidOnlyEpisode', { ...place, isWantedAtom })
+  await settle()
+  expect([dialogs(), isPlaying()]).toEqual([1, false])
+  app.store.set(isWantedAtom, false)
+  await appeal
+  expect([dialogs(), isPlaying()]).toEqual([0, true])
 })
 
 test.each(['without its picture', 'behind the back of the viewer'])(

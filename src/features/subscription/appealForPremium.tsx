@@ -1,3 +1,5 @@
+import { atom, type Atom } from 'jotai'
+
 import type { App } from '../../core/app'
 import { busy } from '../../core/busy'
 import { detach } from '../../core/detach'
@@ -15,14 +17,15 @@ import { isAppealDue, recordAppeal } from './appealHistory'
 import { loadAppealPicture } from './appealPicture'
 
 const appealing = busy()
+const alwaysAtom = atom(true)
 
 interface Place {
   /** The id of the page that the viewer is on. */
   readonly page: number
   /** What plays there: it rests as soon as there is something to see. */
   readonly video?: VideoPlayer
-  /** Asked again once there is something to see. */
-  readonly isWanted?: () => boolean
+  /** Nothing is shown while it is false, and what is shown goes. */
+  readonly isWantedAtom?: Atom<boolean>
 }
 
 /**
@@ -32,16 +35,17 @@ interface Place {
 export async function appealForPremium(
   app: App,
   type: PremiumAppealDialogType,
-  { page, video, isWanted = () => true }: Place,
+  { page, video, isWantedAtom = alwaysAtom }: Place,
 ): Promise<void> {
   const isThere = () => topPage(app)?.id === page
+  const isWanted = () => app.store.get(isWantedAtom)
   await appealing.run(app, async () => {
     if (!(await isAppealDue(app, type))) return
     const picture = await loadAppealPicture(app, type).catch(() => null)
     if (!picture || !isThere() || !isWanted()) return
 
     const release = video && holdVideo(video)
-    const isInterested = await show(app, type, picture)
+    const isInterested = await show(app, type, picture, isWantedAtom)
     const wasPlaying = release?.()
     if (isInterested) {
       const isAutoPopAfterPurchase = video !== undefined
@@ -51,26 +55,37 @@ export async function appealForPremium(
         subscriptionDetailLocation({ isAutoPopAfterPurchase, premiumAppealDialogType }),
       )
     }
-    // After the other two there is nothing to go on with.
-    if (wasPlaying && type === 'cmFreeExhausted' && isThere()) video!.play()
+    // After the other two there is nothing to go on with, unless the episode has opened meanwhile.
+    const goesOn = type === 'cmFreeExhausted' || !isWanted()
+    if (wasPlaying && goesOn && isThere()) video!.play()
   })
 }
 
-async function show(app: App, type: PremiumAppealDialogType, picture: string): Promise<boolean> {
+async function show(
+  app: App,
+  type: PremiumAppealDialogType,
+  picture: string,
+  isWantedAtom: Atom<boolean>,
+): Promise<boolean> {
   const premiumAppealDialogType = snakeCase(type)
-  const isInterested = await showAppeal(app, picture, () => {
+  const onShown = () => {
     track.event(app, 'viewPremiumAppealDialog', { premiumAppealDialogType })
     detach(app, 'Noting an appeal', recordAppeal(app, type))
-  })
+  }
+  const isInterested = await showAppeal(app, picture, { onShown, isWantedAtom })
   if (isInterested) track.event(app, 'tapPremiumAppealDialog', { premiumAppealDialogType })
   return isInterested
+}
+
+interface Showing extends Pick<Place, 'isWantedAtom'> {
+  readonly onShown?: () => void
 }
 
 /** True when the viewer wants to see the plans. */
 export async function showAppeal(
   app: App,
   picture: string,
-  onShown: () => void = () => {},
+  { onShown = () => {}, isWantedAtom = alwaysAtom }: Showing = {},
 ): Promise<boolean> {
   const texts = textsOf(app.store).subscription
   const dialog = showRawDialog<true>(app, {
@@ -86,5 +101,6 @@ export async function showAppeal(
       />
     ),
   })
+  void dialog.result.then(app.store.sub(isWantedAtom, () => dialog.close()))
   return (await dialog.result) === true
 }

@@ -1,6 +1,6 @@
 import type { App } from '../../core/app'
 import { loadable } from '../../core/loadable'
-import { activeSubscriptionAtom } from '../../core/subscriber'
+import { activeSubscriptionAtom, subscriptionStatusAtom } from '../../core/subscriber'
 import type { SubscriptionPackageType } from '../../models/subscription'
 import type {
   PricePhase,
@@ -13,7 +13,7 @@ import type {
 import { normalizePriceText } from '../store/normalizePriceText'
 import { storeOfferings } from '../store/offerings'
 import { isSubscription, isSubscriptionOffering, packageTypeOf } from './activeSubscription'
-import { recentSubscription } from './syncSubscription'
+import { recentSubscription, syncAnew } from './syncSubscription'
 
 /** A way to subscribe, as the viewer is offered it. */
 export interface SubscriptionPlan {
@@ -34,8 +34,10 @@ export const subscriptionPlans = loadable(loadPlans, { ofViewer: true })
 
 /** Empty when the store sells no plans. */
 async function loadPlans(app: App): Promise<readonly SubscriptionPlan[]> {
+  // A question on its way may have been asked while the store was silent.
+  const wasSilent = app.store.get(subscriptionStatusAtom).lastSync === 'error'
   const [status, { all, current }] = await Promise.all([
-    recentSubscription(app),
+    wasSilent ? syncAnew(app) : recentSubscription(app),
     storeOfferings(app),
   ])
   // A subscriber could be taken for a newcomer.

@@ -5,6 +5,8 @@ import { createViewer, orderOf, signUp } from '../../../testing/viewer'
 import { watchCalls } from '../../../testing/watchCalls'
 import { onReturn, startRunState } from '../../core/runState'
 import { subscriptionStatusAtom } from '../../core/subscriber'
+import { pop } from '../../navigation/stack'
+import { openSubscriptionFaq } from './helpPages'
 import { subscriptionPlans } from './plans'
 import { followRenewals } from './renewalFailure'
 import { restoreSubscription } from './restore'
@@ -70,6 +72,16 @@ test('whoever comes back to the app makes one question to the store, however man
   await clock.advance(1000)
   expect(asked()).toEqual(['GET /store/customer'])
   expect(status().known).toBeNull()
+})
+
+test('a plan that is ended on a web page within the app is known to end as soon as that closes', async () => {
+  const { app, status, changeAtStore } = await createSubscriber()
+  await syncSubscription(app)
+  openSubscriptionFaq(app)
+  await changeAtStore('cancel')
+  pop(app)
+  await settle()
+  expect(status().known?.paidSubscription?.isEnding).toBe(true)
 })
 
 test.each<[what: string, failingReport: number | undefined, result: string, isKnown: boolean]>([

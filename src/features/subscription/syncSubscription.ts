@@ -36,6 +36,12 @@ const storeLook = sharedAnswer(async (app, isWanted): Promise<SubscriptionSyncRe
 /** Asks the store whether the viewer subscribes, and by what. Never rejects. */
 export const syncSubscription = (app: App): Promise<SubscriptionSyncResult> => storeLook.read(app)
 
+/** The same for whoever knows that something may have changed: what was asked before counts no more. */
+export function syncAnew(app: App): Promise<SubscriptionSyncResult> {
+  storeLook.forget(app)
+  return syncSubscription(app)
+}
+
 /** What the viewer holds is uncertain: `followStore` asks until the store answers. */
 export function doubtSubscription(app: App, error: unknown): void {
   storeLook.forget(app)
@@ -112,10 +118,7 @@ export function followStore(app: App): () => void {
     }),
     onReturn(app, look),
     app.store.sub(viewerIdAtom, look),
-    app.platform.store.onPendingSettled(() => {
-      storeLook.forget(app)
-      look()
-    }),
+    app.platform.store.onPendingSettled(() => void syncAnew(app)),
     looking.stop,
   ]
   return () => stops.forEach((stop) => stop())

@@ -4,6 +4,7 @@ import { createViewer } from '../../../testing/viewer'
 import { NewsRemoteDataSource } from './news'
 import { SeasonFavoriteRemoteDataSource } from './seasonFavorite'
 import { TopicRemoteDataSource } from './topic'
+import { WorkRemoteDataSource } from './work'
 
 const ids = { workId: 'w', seasonId: 's' }
 
@@ -33,4 +34,15 @@ test.each([
   const { app, controls } = await createViewer()
   controls.fail({ at: row.at, answer: { status: 200, body: row.body } })
   expect(await row.read(app)).toMatchObject(row.shown)
+})
+
+test('a season of a new kind takes nothing away from its work', async () => {
+  const { app, service } = await createViewer()
+  const { fetch } = service
+  service.fetch = async (request) => {
+    const answer = await fetch(request)
+    return new Response((await answer.text()).replace('"type":"MAIN"', '"type":"SPECIAL"'), answer)
+  }
+  const { work } = await WorkRemoteDataSource.getWork(app, { workId: 'poison-taster' })
+  expect(work.seasons.map(({ type }) => type)).toEqual(['main', 'making', 'main'])
 })

@@ -74,6 +74,8 @@ const spotOnScreen: PrepareSpot = async (url) => {
 /** The phone as a browser can give it. */
 export function createBrowserPlatform(surroundings: Surroundings): Platform {
   const { storage, fetch, origin } = surroundings
+  /** For what is asked anew after a silence: a browser holds a question back while the same one is open. */
+  const ask: typeof fetch = (input, init) => fetch(input, { cache: 'no-store', ...init })
   const journal = createJournal()
   const kept = (name: string) => section(storage, name)
   const {
@@ -109,17 +111,17 @@ export function createBrowserPlatform(surroundings: Surroundings): Platform {
     lifecycle,
     localNotifications,
     marketing: telemetry.journalledMarketing(journal),
-    offerWall: browserOfferWall(fetch, origin, authentication, showOffers),
+    offerWall: browserOfferWall(ask, origin, authentication, showOffers),
     performance: telemetry.journalledPerformance(journal),
     preferences: browserKeyValueStore(kept('preferences')),
     pushMessaging: browserPushMessaging(journal, kept('push')),
     release: browserRelease(Object.values(layers)),
-    remoteConfiguration: browserRemoteConfiguration(fetch, origin, kept('remoteConfiguration')),
-    rewardedAds: browserRewardedAds(fetch, origin, prepareSpot),
+    remoteConfiguration: browserRemoteConfiguration(ask, origin, kept('remoteConfiguration')),
+    rewardedAds: browserRewardedAds(ask, origin, prepareSpot),
     screen: browserScreen(),
     secureStore: browserKeyValueStore(kept('secure')),
     share: browserShare(fetch),
-    store: browserStore(fetch, origin, kept('store'), authentication, journal, checkout),
+    store: browserStore(ask, origin, kept('store'), authentication, journal, checkout),
     video: browserVideo(),
     videoMarketing: telemetry.journalledVideoMarketing(journal),
     webView: browserWebView(fetch),

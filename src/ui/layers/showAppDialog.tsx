@@ -1,3 +1,5 @@
+import type { Atom } from 'jotai'
+
 import type { App } from '../../core/app'
 import { openOverlay } from '../../navigation/stack'
 import { lazyView } from '../lazyView'
@@ -14,18 +16,18 @@ export const preloadAppDialog = AppDialog.preload
  *     const choice = await showAppDialog(app, { title, primaryLabel: texts.ok, secondaryLabel })
  *     if (choice === 'primary') await signOut(app)
  *
- * `signal` closes it when what it says holds no more.
+ * It closes by itself when `sourceAtom` changes: what it says holds no more.
  */
 export function showAppDialog(
   app: App,
   options: AppDialogOptions,
-  signal?: AbortSignal,
+  sourceAtom?: Atom<unknown>,
 ): Promise<AppDialogChoice | undefined> {
   const dialog = openOverlay<AppDialogChoice>(app, {
     name: 'dialog',
     dismissible: options.allowBackDismiss,
     render: () => <AppDialog {...options} />,
   })
-  signal?.addEventListener('abort', () => dialog.close())
+  if (sourceAtom) void dialog.result.then(app.store.sub(sourceAtom, () => dialog.close()))
   return dialog.result
 }

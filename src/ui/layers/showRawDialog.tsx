@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 
 import type { App } from '../../core/app'
+import type { Route } from '../../navigation/route'
 import { openOverlay, type OverlayHandle } from '../../navigation/stack'
 import { lazyView } from '../lazyView'
 
@@ -16,18 +17,22 @@ export function showRawDialog<T = void>(
     label,
     barrierColour,
     allowBackDismiss,
+    staysBelow,
     content,
   }: {
     /** What screen readers call it. */
     label: string
     barrierColour?: string
     allowBackDismiss?: boolean
+    /** See `openOverlay`. */
+    staysBelow?: readonly Route[]
     content: (dialog: OverlayHandle<T>) => ReactNode
   },
 ): OverlayHandle<T> {
   return openOverlay<T>(app, {
     name: 'dialog',
     dismissible: allowBackDismiss,
+    staysBelow,
     render: (dialog) => (
       <DialogFrame
         label={label}

@@ -16,10 +16,14 @@ export function ErrorView({ error, onRetry }: { error: unknown; onRetry?: () => 
   )
 }
 
-/** The message for a failure; empty for a call that was cancelled. */
-export function errorMessage(texts: Texts, error: unknown): string {
+/** The message for a failure; empty for a call that was cancelled. `other` is for all but lost connections. */
+export function errorMessage(
+  texts: Texts,
+  error: unknown,
+  other = texts.empty_panel.default_message.message,
+): string {
   const kind = error instanceof AppError ? error.kind : 'Unexpected'
   if (kind === 'Cancelled') return ''
   if (isConnectionLost(error)) return texts.error_dialog.guide
-  return texts.empty_panel.default_message.message
+  return other
 }

@@ -3,12 +3,15 @@ import { usePage } from '../../navigation/usePage'
 import { errorMessage } from './ErrorView'
 import { MessagePanel } from './MessagePanel'
 
-/** Where another try would need a fresh page: its button closes this one. */
-export function FailedView({ error }: { error?: unknown }) {
+/**
+ * Where another try would need a fresh page: its button closes this one. `message` is for what failed other
+ * than by being loaded; a lost connection is named in any case.
+ */
+export function FailedView({ error, message }: { error?: unknown; message?: string }) {
   const page = usePage()
   return (
     <MessagePanel
-      message={errorMessage(useTexts(), error)}
+      message={errorMessage(useTexts(), error, message)}
       action={{ onTap: () => page.close() }}
     />
   )

@@ -11,15 +11,21 @@ export function SkeletonShimmer({ children }: { children: ReactNode }) {
   )
 }
 
-/** Without a width it takes all that there is. */
+/** Without a width it takes all that there is, without a height as much as its hidden children need. */
 export function SkeletonBlock({
   width = '100%',
   height,
   radius,
+  children,
 }: {
   width?: CSSProperties['width']
-  height: number
+  height?: number
   radius: number
+  children?: ReactNode
 }) {
-  return <div className={styles.block} style={{ width, height, borderRadius: radius }} />
+  return (
+    <div className={styles.block} style={{ width, height, borderRadius: radius }}>
+      {children}
+    </div>
+  )
 }

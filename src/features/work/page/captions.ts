@@ -24,6 +24,15 @@ export interface Captions {
   begin(episodeId: string): Promise<void>
 }
 
+/** Of languages whose code was another one before. */
+const presentCodes: ReadonlyMap<string, string> = new Map([
+  ['in', 'id'],
+  ['iw', 'he'],
+  ['ji', 'yi'],
+  ['jw', 'jv'],
+  ['mo', 'ro'],
+])
+
 const offTrack: CaptionTrack = { languageCode: captionsOff, url: '', displayText: 'OFF' }
 const none: EpisodeCaptions = { localizations: [], cookies: [], captionId: '' }
 
@@ -79,7 +88,9 @@ export function createCaptions({ app, video, loadedAtom }: PageContext): Caption
   function report(episodeId: string) {
     const language = store.get(languageAtom)
     if (language === undefined || language === captionsOff) return
-    track.selectContent(app, 'workDetailSelectCaption', episodeId, { language })
+    track.selectContent(app, 'workDetailSelectCaption', episodeId, {
+      language: presentCodes.get(language) ?? language,
+    })
   }
 
   function propose(episodeId: string) {

@@ -25,7 +25,7 @@ export interface Gate {
 
 export function createGate(
   { app, video }: PageContext,
-  { work: detail, freePromoEndAtom, findFreePromo }: WorkDetails,
+  { work: detail, promotion }: WorkDetails,
   requests: Requests<WorkPageRequest>,
 ): Gate {
   const { store, clock } = app
@@ -40,7 +40,7 @@ export function createGate(
   }
 
   async function isInReach(episodeId: string): Promise<boolean> {
-    const promotion = findFreePromo()
+    const promotionFound = promotion.find()
     // Only who is held to the order has to wait for the rest.
     if ((await experimentVariant(app, 'episodeTransitionRestriction')) !== 'B') return true
     const season = seasonOfEpisode(store.get(detail.atom).data?.seasons ?? [], episodeId)
@@ -50,7 +50,7 @@ export function createGate(
     const [own, before] = await Promise.all([
       readRestartPoint(app, episodeId),
       previous && readRestartPoint(app, previous.id),
-      promotion,
+      promotionFound,
     ])
     return mayOpenEpisode({
       episode: season.episodes[index]!,
@@ -58,7 +58,7 @@ export function createGate(
       isViewed: own?.lastViewingAt !== undefined,
       isPreviousViewed: before?.lastViewingAt !== undefined,
       isPremium: store.get(isPremiumAtom),
-      isFreePromo: store.get(freePromoEndAtom) !== null,
+      isFreePromo: store.get(promotion.endAtom) !== null,
       now: clock.now(),
     })
   }

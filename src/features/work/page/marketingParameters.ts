@@ -5,7 +5,7 @@ interface Episode {
   readonly seasonId: string
   readonly number: number
   readonly id: string
-  readonly isLastOfSeason: boolean
+  readonly isLastOfSeason?: boolean
 }
 
 /** What marketing is told of an episode that is watched or opened. */
@@ -18,6 +18,6 @@ export function marketingParameters(episode: Episode) {
     seasonId,
     episodeNumber: number,
     episodeId: id,
-    lastEpisodeFlag: String(isLastOfSeason),
+    lastEpisodeFlag: isLastOfSeason?.toString(),
   }
 }

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 
 import { openWork } from '../../../../testing/openWork'
 import { createTestClock } from '../../../../testing/testClock'
-import { createViewer } from '../../../../testing/viewer'
+import { buyCoins, createViewer } from '../../../../testing/viewer'
+import { unlockingOf } from '../unlock/unlocking'
+import { unlockWithCoins } from '../unlock/unlockWithCoins'
 
 const DAY = 86_400_000
 
@@ -12,7 +14,7 @@ test('a season in a promotion is free from the moment its work is opened until i
   const shown = () => [
     app.store.get(work.currentIdAtom)!.split('-').at(-1),
     app.store.get(work.playback.atom).kind,
-    app.store.get(work.details.freePromoEndAtom) !== null,
+    app.store.get(work.details.promotion.endAtom) !== null,
   ]
   const choose = async (number: number) => {
     await work.playback.choose(`last-train-1-e${number}`)
@@ -34,7 +36,7 @@ test('a lost question for the promotion keeps no episode from starting, and is a
   controls.fail({ at: '/v1/users/free-promo/one-night/duration', answer: 'cut', times: 2 })
   const work = openWork(app, { workId: 'last-train' })
   await clock.advance(0)
-  const isFree = () => app.store.get(work.details.freePromoEndAtom) !== null
+  const isFree = () => app.store.get(work.details.promotion.endAtom) !== null
   for (const [number, free] of [
     [2, false],
     [20, true],
@@ -43,4 +45,25 @@ test('a lost question for the promotion keeps no episode from starting, and is a
     await clock.advance(0)
     expect([app.store.get(work.playback.atom).kind, isFree()]).toEqual(['loaded', free])
   }
+})
+
+test('a locked episode keeps the promotion of another season in sight, and is no free one by it', async () => {
+  const { app, clock } = await createViewer({ clock: createTestClock(new Date()) })
+  const work = openWork(app, { workId: 'poison-taster', episodeId: 'poison-taster-2-e43' })
+  const { offerAtom } = unlockingOf(app, work)
+  await clock.advance(0)
+  work.details.select(0)
+  await clock.advance(0)
+  const shown = () => [
+    app.store.get(offerAtom)?.episode.number,
+    app.store.get(work.details.promotion.endAtom) !== null,
+  ]
+  expect(shown()).toEqual([43, true])
+  await buyCoins(app)
+  await work.playback.reload()
+  await clock.advance(0)
+  expect(shown()).toEqual([43, true])
+  const purchase = unlockWithCoins(app, work, app.store.get(offerAtom)!.episode)
+  await clock.advance(0)
+  expect(await purchase).toBe('bought')
 })

@@ -7,22 +7,26 @@ import type { PageContext } from './pageContext'
 import type { WorkDetailSeason } from './workSeasons'
 
 export interface SeasonPromotion {
-  /** Until when a promotion has the current season free for this viewer; null when none does. */
-  readonly freePromoEndAtom: Atom<Date | null>
+  /** Until when it has the season free for this viewer; null when none does. */
+  readonly endAtom: Atom<Date | null>
   /** Waits until that is known. A failure counts as no promotion, and is made up for the next time. */
-  findFreePromo(): Promise<void>
+  find(): Promise<void>
   /** The back end has locked an episode all the same: it is asked anew the next time. */
-  forgetFreePromo(): void
+  forget(): void
 }
 
-export function createSeasonPromotion(
-  { app, life }: Pick<PageContext, 'app' | 'life'>,
-  seasonAtom: Atom<WorkDetailSeason | undefined>,
-): SeasonPromotion & { stop(): void } {
+export interface SeasonPromotions {
+  /** That of the season which this atom holds at the time. */
+  of(seasonAtom: Atom<WorkDetailSeason | undefined>): SeasonPromotion
+  stop(): void
+}
+
+/** The promotions of one work. Its seasons may be in different ones, or share one. */
+export function createSeasonPromotions({
+  app,
+  life,
+}: Pick<PageContext, 'app' | 'life'>): SeasonPromotions {
   const { store, clock } = app
-  const idAtom = atom((get) =>
-    get(isPremiumAtom) ? undefined : get(seasonAtom)?.segmentSeasonFreePromoId || undefined,
-  )
   /** By the promotion's id; null for one that is not free for this viewer. */
   const endsAtom = atom<Readonly<Record<string, Date | null | undefined>>>({})
   const requests = new Map<string, Promise<void>>()
@@ -45,27 +49,32 @@ export function createSeasonPromotion(
     stops.push(atMoment(clock, end, finish))
   }
 
-  async function findFreePromo() {
-    const id = store.get(idAtom)
-    if (!id || store.get(endsAtom)[id] !== undefined) return
-    if (!requests.has(id)) {
-      // A failure is made up for the next time.
-      const request = ask(id).catch(() => {})
-      requests.set(id, request)
-      void request.finally(() => requests.delete(id))
-    }
-    await requests.get(id)
-  }
-
-  // The page tells of the promotion before an episode is chosen.
-  stops.push(store.sub(idAtom, () => void findFreePromo()))
-
   return {
-    freePromoEndAtom: atom((get) => get(endsAtom)[get(idAtom) ?? ''] ?? null),
-    findFreePromo,
-    forgetFreePromo() {
-      const id = store.get(idAtom)
-      if (id) write(id, undefined)
+    of(seasonAtom) {
+      const idAtom = atom((get) =>
+        get(isPremiumAtom) ? undefined : get(seasonAtom)?.segmentSeasonFreePromoId || undefined,
+      )
+      async function find() {
+        const id = store.get(idAtom)
+        if (!id || store.get(endsAtom)[id] !== undefined) return
+        if (!requests.has(id)) {
+          // A failure is made up for the next time.
+          const request = ask(id).catch(() => {})
+          requests.set(id, request)
+          void request.finally(() => requests.delete(id))
+        }
+        await requests.get(id)
+      }
+      // The page tells of the promotion before an episode is chosen.
+      stops.push(store.sub(idAtom, () => void find()))
+      return {
+        endAtom: atom((get) => get(endsAtom)[get(idAtom) ?? ''] ?? null),
+        find,
+        forget() {
+          const id = store.get(idAtom)
+          if (id) write(id, undefined)
+        },
+      }
     },
     stop: () => stops.forEach((stop) => stop()),
   }

@@ -72,7 +72,7 @@ export function createViewingReports(context: PageContext, positions: Positions)
       current = { details, isLast, hasToldOfEnd: false }
       whenKnown((episode) => {
         reportViewing(app, 'startViewing', episode, isLast)
-        if (isLast) reportViewing(app, 'startViewingLastEpisode', episode, isLast)
+        if (isLast) reportViewing(app, 'startViewingLastEpisode', episode)
         const method = viewingMethod(episode)
         track.selectContent(app, 'episodePlayerPlay', episode.id, { viewingMethod: method })
         once(app, () => reportSecondSeason(app, episode.seasonId))
@@ -91,7 +91,7 @@ function reportViewing(
   app: App,
   event: MarketingEventName,
   episode: PlayingEpisode,
-  isLast: boolean,
+  isLast?: boolean,
 ) {
   track.marketing(app, event, {
     ...marketingParameters({ ...episode, isLastOfSeason: isLast }),

@@ -30,7 +30,7 @@ import { EpisodeListItem } from './episodeListItem'
 import { withHeart } from './favourites'
 import type { PageContext } from './pageContext'
 import type { Positions } from './positions'
-import { createSeasonPromotion, type SeasonPromotion } from './seasonPromotion'
+import { createSeasonPromotions, type SeasonPromotion } from './seasonPromotion'
 import { followTickets } from './ticketReturns'
 import {
   episodesAround,
@@ -53,13 +53,17 @@ export type SeasonInfoData = RecordOf<typeof SeasonInfoData>
 /** With the hearts that the viewer had changed on this phone before it was asked for. */
 type WorkAnswer = DetailWork & { readonly heartsBefore: FavouriteChanges }
 
-export interface WorkDetails extends SeasonPromotion {
+export interface WorkDetails {
   /** The whole work as the back end tells it. */
   readonly work: LoadableState<WorkAnswer, []>
   /** The same as the page shows it; undefined until the work is loaded. */
   readonly atom: Atom<SeasonInfoData | undefined>
   /** The season that the viewer has chosen, else that of the current episode. */
   readonly currentAtom: Atom<WorkDetailSeason | undefined>
+  /** That of the season above. */
+  readonly promotion: SeasonPromotion
+  /** That of the season in which the current episode is. */
+  readonly episodePromotion: SeasonPromotion
   select(index: number): void
 }
 
@@ -143,11 +147,11 @@ export function createWorkDetails(
     return chosen?.since === index ? chosen.index : Math.max(index, 0)
   })
   const currentAtom = atom((get) => get(seasonsAtom)[get(indexAtom)])
-  const promotion = createSeasonPromotion({ app, life }, currentAtom)
+  const promotions = createSeasonPromotions({ app, life })
   life.signal.addEventListener('abort', () => {
     stopTicking()
     tickets.stop()
-    promotion.stop()
+    promotions.stop()
   })
 
   const infoAtom = atom((get): SeasonInfoData | undefined => {
@@ -196,6 +200,10 @@ export function createWorkDetails(
     work,
     atom: infoAtom,
     currentAtom,
+    promotion: promotions.of(currentAtom),
+    episodePromotion: promotions.of(
+      atom((get) => get(seasonsAtom)[get(indexOfCurrentEpisodeAtom)]),
+    ),
     select(index) {
       const season = store.get(seasonsAtom)[index]
       if (!season) return
@@ -203,6 +211,5 @@ export function createWorkDetails(
       track.selectItem(app, 'workDetailSeasonList', season.mainSeasonId, season.seasonName)
       detach(app, 'Counting the tickets of a season', refreshAdFreeCounts(season))
     },
-    ...promotion,
   }
 }

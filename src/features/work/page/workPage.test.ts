@@ -6,9 +6,11 @@ import { buyCoins, createViewer, orderOf, watchEpisode } from '../../../../testi
 import { watchCalls } from '../../../../testing/watchCalls'
 import type { App } from '../../../core/app'
 import { startRunState } from '../../../core/runState'
+import { entitlementIdAtom } from '../../../core/subscriber'
 import { pop } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { RestartPointRemoteDataSource } from '../../../net/sources/restartPoint'
+import { syncSubscription } from '../../subscription/syncSubscription'
 import {
   catchUpRestartPoints,
   readRestartPoint,
@@ -180,12 +182,20 @@ test('the video rests while another app is shown, and goes on for who comes back
   await clock.advance(2 * SECOND)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
 
+  const { state } = work.video
+  work.video.state = () => ({ ...state(), isInPictureInPicture: true })
+  turnTo('paused')
+  await clock.advance(3 * SECOND)
+  turnTo('resumed')
+  work.video.state = state
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
+
   work.playback.togglePlay()
   turnTo('paused')
   await clock.advance(5 * SECOND)
   turnTo('resumed')
   await clock.advance(5 * SECOND)
-  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
+  expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
 
   // Nobody comes back for the last half second.
   work.playback.togglePlay()
@@ -216,6 +226,52 @@ test('who had paused the video finds its picture again, however long another pag
     await clock.advance(20 * SECOND)
   }
   expect(work.video.state().hasFrame).toBe(true)
+})
+
+test('who leaves before the first picture keeps their place', async () => {
+  const { app, clock } = await createViewer()
+  const lastViewingAt = new Date('2999-01-01')
+  await writeRestartPoint(app, 'moon-inn-1-e1', { restartPoint: 8, lastViewingAt })
+  const { playback, video } = openWork(app, { workId: 'moon-inn' })
+  const { state } = video
+  video.state = () => ({ ...state(), hasFrame: false, position: 0 })
+  await clock.advance(SECOND)
+  playback.leave()
+  await clock.advance(0)
+  expect(await readRestartPoint(app, 'moon-inn-1-e1')).toMatchObject({ restartPoint: 8 })
+})
+
+test('a film that is refused is asked for once more, and not without end', async () => {
+  const { app, clock, service, video } = await createViewer()
+  const work = openWork(app, { workId: 'moon-inn' })
+  await clock.advance(SECOND)
+  work.video.play = () => {}
+  const calls = watchCalls(service)
+  const refusal = { exception: 'VideoError', errorCode: 1001, errorCodeName: '', httpStatus: 403 }
+  for (const expected of ['moon-inn-1-e1 at 1', 'moon-inn-1-e1 failed']) {
+    video.fail(refusal)
+    await clock.advance(SECOND)
+    expect(shown(app, work)).toBe(expected)
+  }
+  expect(calls.filter((call) => call.includes('moon-inn-1-e1/playback'))).toHaveLength(1)
+})
+
+test('a subscriber asks for films with their entitlement, and fetches them by their token', async () => {
+  const { app, clock, service, video } = await createViewer()
+  await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
+  await syncSubscription(app)
+  const { fetch } = service
+  const told: (string | null)[] = []
+  service.fetch = (request) => {
+    if (request.url.includes('/playback')) told.push(request.headers.get('Entitlement-IDs'))
+    return fetch(request)
+  }
+  openWork(app, { workId: 'moon-inn', episodeId: 'moon-inn-1-e12' })
+  await clock.advance(0)
+  expect(told).toEqual([app.store.get(entitlementIdAtom)])
+  expect(told[0]).toMatch(/./)
+  const token = await app.platform.authentication.idToken()
+  expect(video.source()!.headers).toContainEqual(['Authorization', `Bearer ${token}`])
 })
 
 test('a lost connection costs no position, and what began during it plays by itself later', async () => {

@@ -129,7 +129,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     },
     locked(prepared) {
       track.discardTrace(app, 'playFirstEpisodeOnWorkDetail')
-      details.forgetFreePromo()
+      details.episodePromotion.forget()
       detach(app, 'Reading about a locked episode', learnAbout(prepared))
     },
     finished() {
@@ -174,9 +174,9 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   const stops = [
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.
-    store.sub(details.freePromoEndAtom, () => {
+    store.sub(details.episodePromotion.endAtom, () => {
       const isLocked = store.get(playback.atom).kind === 'locked'
-      if (isLocked && store.get(details.freePromoEndAtom)) void playback.reload()
+      if (isLocked && store.get(details.episodePromotion.endAtom)) void playback.reload()
     }),
   ]
   setQuality()

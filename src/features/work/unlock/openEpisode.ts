@@ -1,7 +1,8 @@
-import { atom, type Atom } from 'jotai'
+import { atom, type Atom, type Getter } from 'jotai'
 
 import type { App } from '../../../core/app'
 import { AppError } from '../../../core/appError'
+import { sleep } from '../../../core/clock'
 import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../../core/lostAnswer'
 import { textsOf } from '../../../i18n/locale'
 import { showToast } from '../../../ui/layers/toasts'
@@ -34,15 +35,29 @@ export const openingEpisodesAtom: Atom<Openings> = openingsAtom
 export interface Attempt {
   /** Whether the viewer waits for it: the episode is closed, and they have neither left it nor taken another way. */
   isWanted(): boolean
-  /** Call it before anything is spent: false when that is not wanted any more. */
-  begin(): boolean
+  /**
+   * Call it before anything is spent: false when that is not wanted any more. Waits for a promotion that may
+   * open the episode.
+   */
+  begin(): Promise<boolean>
   /** The episode is open: it plays, if the viewer is still there. */
   play(): Promise<void>
 }
 
+/** Nobody waits for longer to pay for what may be free. */
+const PATIENCE_MS = 10_000
+
 /** By something else, such as a promotion: it plays, or is about to. */
-export const isOpenAnyway = ({ store }: App, { playback, details }: WorkPage): boolean =>
-  store.get(playback.atom).kind === 'loaded' || store.get(details.freePromoEndAtom) !== null
+export const isOpenAnyway = (get: Getter, { playback, details }: WorkPage): boolean =>
+  get(playback.atom).kind === 'loaded' || get(details.episodePromotion.endAtom) !== null
+
+/** The same once it is known, for whoever is about to pay. */
+export async function opensAnyway({ store, clock }: App, page: WorkPage): Promise<boolean> {
+  const { find } = page.details.episodePromotion
+  // The question that is under way may fail only now: then it is asked once more.
+  await Promise.race([find().then(find), sleep(clock, PATIENCE_MS)])
+  return isOpenAnyway(store.get, page)
+}
 
 /** One way at a time: whatever is tapped for this episode while one is spent, or twice, is dropped. */
 export async function openBy<T>(
@@ -57,7 +72,7 @@ export async function openBy<T>(
   const isStillAt = () => !life.signal.aborted && store.get(currentIdAtom) === episodeId
   const before = store.get(openingsAtom)[episodeId]
   const isTaken = before && (before.stage !== 'preparing' || before.way === way)
-  if (isTaken || !isStillAt()) return undefined
+  if (isTaken || !isStillAt() || isOpenAnyway(store.get, page)) return undefined
 
   let opening: Opening | undefined
   function mark(next: Opening | undefined) {
@@ -65,14 +80,14 @@ export async function openBy<T>(
     store.set(openingsAtom, (openings) => ({ ...openings, [episodeId]: next }))
   }
   const isCurrent = () => store.get(openingsAtom)[episodeId] === opening
-  const isWanted = () => isCurrent() && isStillAt() && !isOpenAnyway(app, page)
+  const isWanted = () => isCurrent() && isStillAt() && !isOpenAnyway(store.get, page)
 
   mark({ way, page, stage: 'preparing' })
   try {
     return await work({
       isWanted,
-      begin() {
-        if (!isWanted()) return false
+      async begin() {
+        if ((await opensAnyway(app, page)) || !isWanted()) return false
         mark({ way, page, stage: 'spending' })
         return true
       },

@@ -1,12 +1,13 @@
 import type { App } from '../../../core/app'
 import { purchaseCoinLocation } from '../../../navigation/routes'
 import { push } from '../../../navigation/stack'
+import { dimWhile } from '../../../ui/layers/dimming'
 import { hasCoins } from '../../coins/coinBalance'
 import type { CoinPlan } from '../../coins/coinPlans'
 import { sellCoins } from '../../coins/sellCoins'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
-import { isOpen } from './openEpisode'
+import { isOpen, opensAnyway } from './openEpisode'
 import { unlockWithCoins } from './unlockWithCoins'
 
 /**
@@ -23,6 +24,7 @@ export function topUp(
     source: 'episodeUnlockSheet',
     plan,
     isNeedless: async () =>
+      (await opensAnyway(app, page)) ||
       (await Promise.all([isOpen(app, episode.id), hasCoins(app, episode.price)])).includes(true),
     whenCredited: () => unlockWithCoins(app, page, episode),
   })
@@ -34,6 +36,7 @@ export async function topUpElsewhere(
   page: WorkPage,
   episode: LockedEpisode,
 ): Promise<void> {
+  if (await dimWhile(app, () => opensAnyway(app, page))) return
   const result = await push(app, purchaseCoinLocation({ targetCoin: episode.price }))
   if (result === 'targetCoinReached') await unlockWithCoins(app, page, episode)
 }

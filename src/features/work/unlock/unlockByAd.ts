@@ -2,6 +2,7 @@ import type { App } from '../../../core/app'
 import { detach } from '../../../core/detach'
 import { viewerAtom } from '../../../core/viewer'
 import { textsOf } from '../../../i18n/locale'
+import { topPage } from '../../../navigation/stack'
 import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
 import { track } from '../../../net/track'
 import { NO_AD } from '../../../platform/rewardedAds'
@@ -9,6 +10,7 @@ import { showToast } from '../../../ui/layers/toasts'
 import { showRewardedAd } from '../../ads/rewardedAds'
 import { remindAfterAdUnlock } from '../../notifications/remindAfterUse'
 import { appealForPremium } from '../../subscription/appealForPremium'
+import { holdVideo } from '../../video/holdVideo'
 import { marketingParameters } from '../page/marketingParameters'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
@@ -22,8 +24,8 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
   const { id: episodeId, seasonId } = episode
   await openBy(app, page, 'rewardedAd', episodeId, async (attempt) => {
     const hasEarned = app.store.get(earnedAtom).includes(episodeId)
-    if (!hasEarned && !(await watchAd(app, episodeId, attempt))) return
-    if (!attempt.begin()) return
+    if (!hasEarned && !(await watchAd(app, page, episodeId, attempt))) return
+    if (!(await attempt.begin())) return
     try {
       await openAtBackEnd(app, page, episodeId, () =>
         EpisodeFreeTicketRemoteDataSource.useSeasonCommercialFreeTicket(app, {
@@ -45,9 +47,20 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
 }
 
 /** False when nothing was earned; that there is no ad is told. */
-async function watchAd(app: App, episodeId: string, { isWanted }: Attempt): Promise<boolean> {
+async function watchAd(
+  app: App,
+  { life, video }: WorkPage,
+  episodeId: string,
+  { isWanted }: Attempt,
+): Promise<boolean> {
   track.selectItem(app, 'rewardAd', 'episode')
-  const result = await showRewardedAd(app, 'episode', { isWanted })
+  let release = () => false
+  const result = await showRewardedAd(app, 'episode', {
+    isWanted,
+    // A promotion may open the episode below the ad.
+    onShown: () => (release = holdVideo(video)),
+  })
+  if (release() && topPage(app)?.id === life.id) video.play()
   if (result.outcome === 'earned') app.store.set(earnedAtom, (earned) => [...earned, episodeId])
   if (result.outcome === 'failed' && isWanted()) {
     const { no_ads_to_watch, episode_launcher } = textsOf(app.store)

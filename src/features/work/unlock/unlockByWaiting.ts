@@ -21,7 +21,7 @@ export async function unlockByWaiting(
 ): Promise<void> {
   const { id: episodeId } = episode
   await openBy(app, page, 'waitFree', episodeId, async (attempt) => {
-    if (!attempt.begin()) return
+    if (!(await attempt.begin())) return
     try {
       await openAtBackEnd(app, page, episodeId, () =>
         EpisodeFreeTicketRemoteDataSource.useWaitFreeTicket(app, { episodeId }),

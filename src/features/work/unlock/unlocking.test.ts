@@ -1,20 +1,23 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 
 import { openWork } from '../../../../testing/openWork'
-import type { Failure } from '../../../../testing/testApp'
+import { createTestApp, type Failure } from '../../../../testing/testApp'
 import { createTestClock, settle } from '../../../../testing/testClock'
 import { buyCoins as giveCoins, createViewer, orderOf } from '../../../../testing/viewer'
 import { watchCalls } from '../../../../testing/watchCalls'
+import type { App } from '../../../core/app'
 import { sleep } from '../../../core/clock'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
-import { pop, stackAtom } from '../../../navigation/stack'
+import { myPageLocation } from '../../../navigation/routes'
+import { pop, push, stackAtom } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { coinBalance } from '../../coins/coinBalance'
 import { loadCoinPlans } from '../../coins/coinPlans'
-import { watchCoinSales } from '../../coins/coinSale'
+import { coinSalesAtom, watchCoinSales } from '../../coins/coinSale'
+import { watchUncreditedPayments } from '../../coins/uncreditedPayments'
 import { isAppealDue } from '../../subscription/appealHistory'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
 import { appealForPaidOnly } from './appealForPaidOnly'
@@ -60,6 +63,20 @@ async function comeTo(
     cut: (at: string, answer: Failure['answer'] = 'cut') =>
       service.controls.fail({ at, answer, times: 1 }),
   }
+}
+
+const overlays = ({ store }: App) => store.get(stackAtom).filter(({ kind }) => kind === 'overlay')
+
+/** Node draws none. */
+function drawPictures(decode = async () => {}) {
+  vi.stubGlobal(
+    'Image',
+    class {
+      src = ''
+      decode = decode
+    },
+  )
+  onTestFinished(() => void vi.unstubAllGlobals())
 }
 
 const toastOf = (text: string) =>
@@ -120,6 +137,51 @@ test('whoever buys coins for an episode pays once, whatever is known of them aft
   await buyPack()
   await work.plays(43)
   expect(await work.coins()).toBe(60)
+})
+
+test.each<
+  [
+    what: string,
+    act: (work: Awaited<ReturnType<typeof comeTo>>) => unknown,
+    kind: string,
+    coins: number,
+  ]
+>([
+  ['open the episode for which they were bought', () => {}, 'loaded', 60],
+  ['open it also after a tap for them that failed', ({ app }) => pop(app, 'primary'), 'loaded', 60],
+  [
+    'are kept by a viewer who has gone elsewhere',
+    ({ app }) => push(app, myPageLocation()),
+    'locked',
+    120,
+  ],
+  [
+    'cost the next viewer nothing',
+    async ({ app, service, controls }) => {
+      controls.reset()
+      const other = await createViewer({ service })
+      await giveCoins(other.app)
+      const login = (await other.app.platform.authentication.pickLogin('google'))!
+      await other.app.platform.authentication.link(login)
+      await app.platform.authentication.signInWith(login)
+    },
+    'locked',
+    400,
+  ],
+])('coins that come late %s', async (...row) => {
+  const [, act, kind, coins] = row
+  const work = await comeTo('rainy-husband', 43, null)
+  const { app, clock, page, controls } = work
+  watchUncreditedPayments(app)
+  const { episode } = await work.offer(43)
+  const [pack] = await loadCoinPlans(app)
+  controls.fail({ at: 'ConfirmPurchase', answer: { status: 502 }, times: 2 })
+  void topUp(app, page, episode, pack!)
+  await settle()
+  void act(work)
+  await clock.advance(10_000)
+  expect(overlays(app)).toEqual([])
+  expect([app.store.get(page.playback.atom).kind, await work.coins()]).toEqual([kind, coins])
 })
 
 test('what is open already is never offered for money', async () => {
@@ -282,15 +344,7 @@ test('a season whose ticket is neither there nor on its way is not asked for it 
 
 test('nobody who opens an episode is told of the subscription meanwhile', async () => {
   let show = () => {}
-  const decode = () => new Promise<void>((resolve) => (show = resolve))
-  vi.stubGlobal(
-    'Image',
-    class {
-      src = ''
-      decode = decode
-    },
-  )
-  onTestFinished(() => void vi.unstubAllGlobals())
+  drawPictures(() => new Promise<void>((resolve) => (show = resolve)))
   const { app, page, unlocking, offer, plays } = await comeTo('rainy-husband', 43)
   const { episode } = await offer(43)
   const appeal = appealForPaidOnly(app, unlocking, episode)
@@ -298,7 +352,7 @@ test('nobody who opens an episode is told of the subscription meanwhile', async 
   void unlockWithCoins(app, page, episode)
   show()
   await appeal
-  expect(app.store.get(stackAtom).filter(({ kind }) => kind === 'overlay')).toEqual([])
+  expect(overlays(app)).toEqual([])
   await plays(43)
   expect(await isAppealDue(app, 'paidOnlyEpisode')).toBe(true)
 })
@@ -328,6 +382,17 @@ describe('the automatic purchase', () => {
     expect(await isAutoPurchaseOn(work.app, work.seasonId)).toBe(false)
   })
 
+  test('spends nothing while the store does not tell whether the viewer subscribes', async () => {
+    const work = await comeTo('rainy-husband', 43)
+    await work.offer(43)
+    await setAutoPurchase(work.app, work.seasonId, true)
+    work.app.store.set(subscriptionStatusAtom, {})
+    work.controls.fail({ at: '/store/customer', answer: 'cut' })
+    await work.goTo(44)
+    await work.offer(44)
+    expect(await work.coins()).toBe(400)
+  })
+
   test('is not the first thing on a page that costs coins', async () => {
     const work = await comeTo('rainy-husband', 1)
     await work.plays(1)
@@ -345,17 +410,62 @@ test('what a promotion opens is not offered for money', async () => {
   expect(work.app.store.get(work.unlocking.arrivals.atom)).toEqual([])
 })
 
-test('coins bought on sale open the episode in front of which the viewer stands', async () => {
+test('nobody pays for what a promotion opens, however late the phone hears of it', async () => {
+  const { service } = createTestApp()
+  const { fetch } = service
+  let answer = () => {}
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve))
+  service.fetch = async (request) => {
+    if (request.url.endsWith('/duration')) await isAnswered
+    return fetch(request)
+  }
+  // Nothing waits for answers that are slow.
+  service.controls.latencyMs = 1
+  const work = await comeTo('last-train', 20, 'coins_370', { service })
+  const { app, page, clock, viewer } = work
+  await vi.waitFor(() => expect(app.store.get(page.playback.atom).kind).toBe('locked'))
+  await clock.advance(2_000)
+  const { episode } = await work.offer(20)
+  const [pack] = await loadCoinPlans(app)
+  const pays = vi.spyOn(viewer, 'paysBy', 'get')
+  drawPictures()
+  const appeal = appealForPaidOnly(app, work.unlocking, episode)
+  await clock.advance(5_000)
+  expect(overlays(app)).toEqual([])
+  const ways = [
+    unlockWithCoins(app, page, episode),
+    topUp(app, page, { ...episode, price: 1_000 }, pack!),
+  ]
+  await clock.advance(4_000)
+  answer()
+  await Promise.all([...ways, appeal])
+  await work.plays(20)
+  expect([await work.coins(), pays.mock.calls.length]).toEqual([400, 0])
+})
+
+test('coins bought on sale open the episode in front of the viewer, unless a ticket does', async () => {
   const work = await comeTo('rainy-husband', 43, 'coins_120')
   const { app } = work
   await unlockWithCoins(app, work.page, (await work.offer(43)).episode)
   await work.goTo(44)
   await work.offer(44)
   watchCoinSales(app)
-  const billingItemId = 'coins_sale_400'
-  coinSaleRequests.add(app, { kind: 'coinSale', billingItemId, closeTap: false })
+  const buyOnSale = () =>
+    coinSaleRequests.add(app, {
+      kind: 'coinSale',
+      billingItemId: 'coins_sale_400',
+      closeTap: false,
+    })
+  buyOnSale()
   await work.plays(44)
   expect(await work.coins()).toBe(480)
+
+  await work.goTo(30)
+  await work.offer(30)
+  buyOnSale()
+  await vi.waitFor(() => expect(app.store.get(coinSalesAtom)).toBe(2))
+  await settle()
+  expect(await work.coins()).toBe(980)
 })
 
 test('an episode opens by itself for somebody who has subscribed on another phone', async () => {

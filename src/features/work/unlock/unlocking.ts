@@ -79,13 +79,13 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
 
   /** Done when no promotion opens the episode, or the page has asked for it once more. */
   async function lookForPromotion() {
-    const { details, playback } = page
+    const { playback, details } = page
+    const promotion = details.episodePromotion
     // One that is known did not open it.
-    details.forgetFreePromo()
+    promotion.forget()
     const phase = store.get(playback.atom)
-    await details.findFreePromo()
-    if (store.get(details.freePromoEndAtom))
-      await whenAtom(app, playback.atom, (now) => now !== phase)
+    await promotion.find()
+    if (store.get(promotion.endAtom)) await whenAtom(app, playback.atom, (now) => now !== phase)
   }
 
   async function meet(episode: LockedEpisode) {

@@ -33,7 +33,7 @@ interface Props {
 /** An episode as the page knows it now. */
 export function EpisodeRow({ page, item, onTap = page.playback.choose }: Props) {
   const isCurrent = useAtomValue(page.currentIdAtom) === item.id
-  const isFreePromo = useAtomValue(page.details.freePromoEndAtom) !== null
+  const isFreePromo = useAtomValue(page.details.promotion.endAtom) !== null
   return (
     <EpisodeListRow item={item} isCurrent={isCurrent} isFreePromo={isFreePromo} onTap={onTap} />
   )

@@ -22,7 +22,7 @@ export function SeasonSummary({ page, season }: { page: WorkPage; season: WorkDe
   const texts = useTexts()
   const { seasonName, isFavorite, seasonFavoriteCount } = season
   const isSharing = useAtomValue(sharing.atom)
-  const promoEnd = useAtomValue(page.details.freePromoEndAtom)
+  const promoEnd = useAtomValue(page.details.promotion.endAtom)
   return (
     <div className={styles.summary}>
       {promoEnd && (

@@ -14,7 +14,7 @@ import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
 import { FailedView } from '../../../ui/states/FailedView'
 import { LoadedView } from '../../../ui/states/LoadedView'
-import { dailyBonusDialog } from '../../rewards/showDailyBonusDialog'
+import { isDailyBonusOpenAtom } from '../../rewards/showDailyBonusDialog'
 import { workPage } from '../page/workPage'
 import { unlockingOf } from '../unlock/unlocking'
 import { FullScreenPlayerView } from './FullScreenPlayerView'
@@ -37,7 +37,7 @@ export function WorkDetailPage() {
   const place = usePage()
   const page = usePageState(workPage)
   // A reminder can open the daily bonus over any page.
-  const isBonusOpen = useAtomValue(dailyBonusDialog.atom)
+  const isBonusOpen = useAtomValue(isDailyBonusOpenAtom)
   const isOnTop = !place.covered && !place.closing && !isBonusOpen
   const isOpen = useAtomValue(page.playback.startAtom) !== undefined
   const isOldEnough = useAtomValue(page.gate.ageAtom) === 'success'
