@@ -20,7 +20,8 @@ const fonts = openFolder(
 
 /**
  * The service's web pages, and the pictures that screens of the client ask for by fixed names. Add
- * others here: `npm start` and `npm run dev` both leave to the service what this answers.
+ * others here: `npm start` and `npm run dev` both leave to the service what this answers. A web server
+ * has a list of its own, as in `docs/nginx.conf`.
  */
 export const site = new Hono()
   .route('/', legalPages())

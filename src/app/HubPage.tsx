@@ -13,6 +13,7 @@ import { LoadingView } from '../ui/states/LoadingView'
 import styles from './HubPage.module.css'
 import { HubTabBar } from './HubTabBar'
 import { tabsOf, type HubTab } from './hubTabs'
+import { NotFoundPage } from './NotFoundPage'
 import { Unfetched } from './UnfetchedPage'
 
 /** The main tabs side by side, each kept as the viewer left it, above their bar. */
@@ -88,7 +89,7 @@ function TabView({ hub, location, label, current }: TabViewProps) {
   )
   return (
     <PageFrame page={page} label={label} visible={current} loading={loading}>
-      {component && createElement(component, args as object)}
+      {createElement(component ?? NotFoundPage, args as object)}
     </PageFrame>
   )
 }

@@ -3,7 +3,6 @@ import { reselectHome } from '../features/home/tabs'
 import { imagePath } from '../i18n/images'
 import type { Texts } from '../i18n/texts'
 import { hubIsInJapan } from '../navigation/hubCountry'
-import { hasPage } from '../navigation/pages'
 import type { Route } from '../navigation/route'
 import {
   favoriteLocation,
@@ -58,7 +57,5 @@ const hubTabs: readonly HubTab[] = [
 ]
 
 export function tabsOf(app: App): readonly HubTab[] {
-  return hubTabs.filter(
-    ({ route, japanOnly }) => hasPage(app, route) && (!japanOnly || hubIsInJapan(app)),
-  )
+  return hubTabs.filter(({ japanOnly }) => !japanOnly || hubIsInJapan(app))
 }

@@ -84,8 +84,8 @@ function laterPage<Args extends object, Result>(
 const workPage = laterPage(workDetailLocation, (all) => all.WorkDetailPage())
 
 /**
- * Which page a route opens. What leads to a route that is missing here is not shown. Every page but
- * the first is a chunk of its own, which laterPages.ts names.
+ * Which page a route opens. One that is missing here opens `NotFoundPage`. Every page but the first is a
+ * chunk of its own, which laterPages.ts names.
  */
 export const pages: readonly BoundPage[] = [
   page(splashLocation, SplashPage),

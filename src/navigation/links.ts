@@ -15,7 +15,6 @@ import {
   type DeepLinkDestination,
 } from './deepLinkDestination'
 import { open } from './open'
-import { hasPage } from './pages'
 import {
   eventPageLocation,
   freePromoEventLocation,
@@ -61,23 +60,19 @@ export const startLinks: (app: App) => void = perApp((app) => {
   })
 })
 
-/** Opens what a link from outside asks for. False for a link that the app doesn't know. */
-export async function handleLink(app: App, link: string): Promise<boolean> {
+/** Opens what a link from outside asks for, if the app knows it. */
+export async function handleLink(app: App, link: string): Promise<void> {
   const destination = parseDeepLink(await resolveLink(app, link), app.environment)
-  return destination !== null && openFromOutside(app, destination)
+  if (destination) openFromOutside(app, destination)
 }
 
 /** Opens a place that a link or a notification asks for, as soon as the hub is there. */
-export function openFromOutside(app: App, destination: DeepLinkDestination): boolean {
+export function openFromOutside(app: App, destination: DeepLinkDestination): void {
   // Below an ad its film would play unseen.
   const isClear = whenUncovered() ?? whenPaid(app, destination)
-  if (isClear) {
-    void isClear.then(() => openFromOutside(app, destination))
-    return true
-  }
-  if (isReadyForLinks(app)) return openDestination(app, destination)
-  app.store.set(pendingDestinationAtom, destination)
-  return true
+  if (isClear) void isClear.then(() => openFromOutside(app, destination))
+  else if (isReadyForLinks(app)) openDestination(app, destination)
+  else app.store.set(pendingDestinationAtom, destination)
 }
 
 /** A link could close the page for which the viewer is paying; undefined while it can't. */
@@ -108,19 +103,17 @@ export async function resolveLink(app: App, link: string): Promise<string> {
   return resolved || link
 }
 
-/** Opens a place that does not have to be written as a link. False when the app has no page for it. */
-export function openDestination(app: App, destination: DeepLinkDestination): boolean {
+/** Opens a place that does not have to be written as a link. */
+export function openDestination(app: App, destination: DeepLinkDestination): void {
   switch (destination.kind) {
     case 'workList':
-      go(app, workListLocation())
-      return true
+      return go(app, workListLocation())
     case 'workDetail': {
       const { workId, seasonId } = destination
       return openWork(app, { workId, seasonId })
     }
     case 'ranking':
-      go(app, rankingLocation(destination))
-      return true
+      return go(app, rankingLocation(destination))
     case 'eventPage':
       return open(app, eventPageLocation({ url: destination.url }))
     case 'freePromo':
@@ -130,25 +123,20 @@ export function openDestination(app: App, destination: DeepLinkDestination): boo
       return open(app, subscriptionDetailLocation({ premiumAppealDialogType }))
     }
     case 'dailyBonus':
-      dailyBonusRequests.add(app, destination)
-      return true
+      return dailyBonusRequests.add(app, destination)
     case 'identityVerificationResult':
-      identityVerificationResults.add(app, destination)
-      return true
+      return identityVerificationResults.add(app, destination)
     case 'coinSale':
-      coinSaleRequests.add(app, destination)
-      return true
+      return coinSaleRequests.add(app, destination)
   }
 }
 
 /** Opens a work's page, in the place of the page of a work that is open now. */
-export function openWork(app: App, work: WorkDetailArguments): boolean {
+export function openWork(app: App, work: WorkDetailArguments): void {
   const location = workDetailLocation(work)
   const shown = topPage(app)
-  if (shown?.location.route !== workDetailLocation) return open(app, location)
-  if (!hasPage(app, workDetailLocation)) return false
-  void replace(app, location, { page: shown.id })
-  return true
+  if (shown?.location.route === workDetailLocation) void replace(app, location, { page: shown.id })
+  else open(app, location)
 }
 
 function isReadyForLinks(app: App): boolean {

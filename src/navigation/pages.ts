@@ -9,8 +9,7 @@ export interface BoundPage {
   readonly component: ComponentType & { preload?: () => Promise<void> }
 }
 
-/** Null until pages are bound; all routes count as having one until then. */
-const pagesAtom = atom<ReadonlyMap<Route, ComponentType> | null>(null)
+const pagesAtom = atom<ReadonlyMap<Route, ComponentType>>(new Map())
 
 /** Binds a component to its route; it gets the route's arguments as its properties. */
 export function page<Args extends object, Result>(
@@ -24,22 +23,18 @@ export function bindPages(app: App, pages: readonly BoundPage[]): void {
   app.store.set(pagesAtom, new Map(pages.map(({ route, component }) => [route, component])))
 }
 
-/** Binds more pages, such as those that only some builds have. */
+/** Binds more pages, such as those for testers: they come some time after the start, if at all. */
 export function addPages(app: App, pages: readonly BoundPage[]): void {
   const added = pages.map(({ route, component }) => [route, component] as const)
-  app.store.set(pagesAtom, (known) => new Map([...(known ?? []), ...added]))
+  app.store.set(pagesAtom, (known) => new Map([...known, ...added]))
 }
 
-/** Whether the route leads anywhere; do not show what would lead to one that doesn't. */
-export function hasPage<Args, Result>(app: App, route: Route<Args, Result>): boolean {
-  return app.store.get(pagesAtom)?.has(route) ?? true
-}
-
-export function useHasPage<Args, Result>(route: Route<Args, Result>): boolean {
-  return useAtomValue(pagesAtom)?.has(route) ?? true
+/** For a way to pages that may be added later; all others are there from the start. */
+export function useHasPage(route: Route): boolean {
+  return useAtomValue(pagesAtom).has(route)
 }
 
 export function usePageComponent(route: Route | undefined): ComponentType | undefined {
   const pages = useAtomValue(pagesAtom)
-  return route && pages?.get(route)
+  return route && pages.get(route)
 }

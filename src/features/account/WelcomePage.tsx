@@ -5,7 +5,6 @@ import { countryIsJapanAtom } from '../../core/country'
 import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
-import { useHasPage } from '../../navigation/pages'
 import { accountInheritDescriptionLocation, signupLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
 import { usePage } from '../../navigation/usePage'
@@ -28,7 +27,6 @@ export function WelcomePage() {
   const { id } = usePage()
   const isJapan = useAtomValue(countryIsJapanAtom)
   const isSigningUp = useAtomValue(isSigningUpAtom)
-  const canTransfer = useHasPage(accountInheritDescriptionLocation)
   const consent = useRef<HTMLDivElement>(null)
   const [hasAgreed, setHasAgreed] = useState(false)
 
@@ -73,17 +71,15 @@ export function WelcomePage() {
               onPressed={start}
             />
           </div>
-          {canTransfer && (
-            <Pressable
-              feedback="icon"
-              className={styles.transfer}
-              disabled={!hasAgreed}
-              onPressed={() => push(app, accountInheritDescriptionLocation())}
-            >
-              <span className={styles.transferText}>{texts.login_flow_line}</span>
-              <Icon tinted path={imagePath('right')} size={12} />
-            </Pressable>
-          )}
+          <Pressable
+            feedback="icon"
+            className={styles.transfer}
+            disabled={!hasAgreed}
+            onPressed={() => push(app, accountInheritDescriptionLocation())}
+          >
+            <span className={styles.transferText}>{texts.login_flow_line}</span>
+            <Icon tinted path={imagePath('right')} size={12} />
+          </Pressable>
         </div>
       </EntranceLayout>
       {isSigningUp && (

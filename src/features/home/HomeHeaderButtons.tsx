@@ -6,7 +6,6 @@ import { useApp } from '../../core/useApp'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
-import { useHasPage } from '../../navigation/pages'
 import { offerWallLocation, searchLocation } from '../../navigation/routes'
 import { IconButton } from '../../ui/controls/IconButton'
 import { CoinRewardBalloon, isBalloonDueAtom } from '../rewards/CoinRewardBalloon'
@@ -24,12 +23,11 @@ export function HomeHeaderButtons({ hasTurn }: { hasTurn: boolean }) {
   const texts = useTexts()
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
   const wantsCoins = useAtomValue(mayNeedCoinsAtom)
-  const hasOfferWall = useHasPage(offerWallLocation)
   // Its genres stand where the balloon hangs.
   const isRanking = useAtomValue(shownTabAtom)?.contentType === 'ranking'
   return (
     <>
-      {hasTurn && hasOfferWall && isDeviceInJapan && wantsCoins && (
+      {hasTurn && isDeviceInJapan && wantsCoins && (
         <div className={styles.coins}>
           <IconButton
             className={styles.button}

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
-import { bindPages } from '../../navigation/pages'
 import { topPage } from '../../navigation/stack'
 import { setStartPage } from '../../navigation/startPage'
 import { toastsAtom } from '../../ui/layers/toasts'
@@ -75,12 +74,4 @@ test.each<[TopicDestination, opened: string, reported: object | undefined]>([
     ({ channel, name }) => channel === 'analytics' && name.endsWith('select_item'),
   )
   expect(selections).toMatchObject(reported ? [{ items: reported }] : [])
-})
-
-test('a banner whose page is missing says so', async () => {
-  const { app } = createTestApp()
-  bindPages(app, [])
-  openTopicDestination(app, banner('http://dorv.test/event/winter'), 'newWork')
-  await settle()
-  expect(app.store.get(toastsAtom)).toHaveLength(1)
 })

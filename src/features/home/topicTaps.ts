@@ -18,12 +18,12 @@ interface TappedSeason {
 
 const listOf = (sectionId: string) => `workList_${sectionId}`
 
-/** Opens what an item of the home leads to, and reports the tap. False when nothing opened. */
+/** Opens what an item of the home leads to, and reports the tap. */
 export function openTopicDestination(
   app: App,
   destination: TopicDestination,
   sectionId: string,
-): boolean | Promise<boolean> {
+): void | Promise<void> {
   switch (destination.kind) {
     case 'work':
     case 'season': {

@@ -85,6 +85,7 @@ function EditBar({ guard }: { guard: Guard }) {
   const { selection } = libraryLists[tab]
   const isComplete = useAtomValue(selection.isCompleteAtom)
   const { select_all, unselect_all, edit_favorite, edit_viewing_history } = texts.library
+  const titles = { episodeHistories: edit_viewing_history, seasonFavorites: edit_favorite }
   return (
     <>
       <Pressable
@@ -95,9 +96,7 @@ function EditBar({ guard }: { guard: Guard }) {
       >
         {isComplete ? unselect_all : select_all}
       </Pressable>
-      <h1 className={styles.title}>
-        {tab === 'seasonFavorites' ? edit_favorite : edit_viewing_history}
-      </h1>
+      <h1 className={styles.title}>{titles[tab]}</h1>
       <IconButton
         path={imagePath('clear2')}
         label={texts.error_dialog.close}

@@ -13,6 +13,11 @@ import { currentTabAtom, editedTabAtom, libraryPageTabs } from './libraryPage'
 import styles from './LibraryPage.module.css'
 import { watchedSeasons } from './watchedSeasons'
 
+const views = {
+  episodeHistories: <EpisodeHistoryListView />,
+  seasonFavorites: <FavoriteGridView />,
+}
+
 const tabId = (index: number) => `library-${libraryPageTabs[index]}`
 
 /** What the viewer watched and what they love, side by side. */
@@ -35,13 +40,7 @@ export function LibraryPage() {
         onSelect={(index) => app.store.set(currentTabAtom, libraryPageTabs[index]!)}
         locked={isEditing}
         tabId={tabId}
-        renderPage={(index) =>
-          libraryPageTabs[index] === 'episodeHistories' ? (
-            <EpisodeHistoryListView />
-          ) : (
-            <FavoriteGridView />
-          )
-        }
+        renderPage={(index) => views[libraryPageTabs[index]!]}
       />
     </div>
   )

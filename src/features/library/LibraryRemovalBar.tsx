@@ -18,16 +18,17 @@ export function LibraryRemovalBar() {
   const count = useAtomValue(libraryLists[tab].selection.atom).length
 
   async function ask() {
-    const { hide_favorite_confirm, hide_viewing_history_confirm } = texts.library
-    const question =
-      tab === 'seasonFavorites' ? hide_favorite_confirm : hide_viewing_history_confirm
+    const { library, viewing_history, favorite } = texts
+    const { question, done } = {
+      episodeHistories: { question: library.hide_viewing_history_confirm, done: viewing_history },
+      seasonFavorites: { question: library.hide_favorite_confirm, done: favorite },
+    }[tab]
     const choice = await showAppDialog(app, {
       title: question({ count }),
       primaryLabel: texts.yes_button.yes,
       secondaryLabel: texts.cancel_button.cancel,
     })
     if (choice !== 'primary') return
-    const done = tab === 'seasonFavorites' ? texts.favorite : texts.viewing_history
     try {
       const areGone = await removeTicked(app, tab)
       const message = areGone ? done.successful_hide_item : errorMessage(texts, undefined)

@@ -6,7 +6,6 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import type { CoinBalance, CoinHistory, PurchasedEpisodeHistory } from '../../models/coins'
 import { open } from '../../navigation/open'
-import { useHasPage } from '../../navigation/pages'
 import { purchaseCoinLocation, workListLocation } from '../../navigation/routes'
 import { go } from '../../navigation/stack'
 import { track } from '../../net/track'
@@ -64,7 +63,6 @@ function Coins({
 }) {
   const app = useApp()
   const { empty, purchase_history } = useTexts()
-  const canBuy = useHasPage(purchaseCoinLocation)
   if (items.length === 0 && !hasMore)
     return (
       <EmptyListView
@@ -72,7 +70,7 @@ function Coins({
         title={empty.no_purchase_coin_history}
         message={empty.buying_coins_displays}
         buttonLabel={empty.buying_coins}
-        onPressed={canBuy ? () => open(app, purchaseCoinLocation()) : undefined}
+        onPressed={() => open(app, purchaseCoinLocation())}
       />
     )
   return (

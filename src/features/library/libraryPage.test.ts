@@ -119,14 +119,19 @@ test('a heart whose answer was lost is set', async () => {
 })
 
 test('of quick taps on a heart the last one counts, whatever becomes of those before', async () => {
-  const { app, controls } = await createFan()
+  const { app, service, controls } = await createFan()
   const season = seasonOf('doll-repairs')
-  controls.latencyMs = 20
   controls.fail({ at: '/v1/favorite-seasons', answer: { status: 500 }, times: 1 })
-  const first = changeFavourite(app, season, true)
-  await settle()
-  const others = [false, true].map((isFavorite) => changeFavourite(app, season, isFavorite))
-  expect(await Promise.all([first, ...others])).toEqual(['overtaken', 'overtaken', 'done'])
+  const { fetch } = service
+  const others: ReturnType<typeof changeFavourite>[] = []
+  service.fetch = (request) => {
+    service.fetch = fetch
+    // The first tap has no answer yet.
+    for (const isFavorite of [false, true]) others.push(changeFavourite(app, season, isFavorite))
+    return fetch(request)
+  }
+  expect(await changeFavourite(app, season, true)).toBe('overtaken')
+  expect(await Promise.all(others)).toEqual(['overtaken', 'done'])
   await favouriteSeasons.retry(app)
   expect(loved(app)).toEqual([season.seasonId, ...all])
 })

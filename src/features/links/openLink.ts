@@ -20,19 +20,19 @@ export type LinkDestination =
 
 /**
  * Opens whatever address the back office gives a banner, an image or a pop-up: a place in the app, a
- * page of the service, or the browser. `onResolved` is called with it before it opens. False when
- * nothing opened; then a toast says so.
+ * page of the service, or the browser. `onResolved` is called with it before it opens. A toast tells of
+ * an address that can't be opened.
  */
 export async function openLink(
   app: App,
   link: string,
   onResolved: (destination: LinkDestination) => void = () => {},
-): Promise<boolean> {
+): Promise<void> {
   const destination = await destinationOfLink(app, link)
-  if (destination) onResolved(destination)
-  if (destination && (await openResolved(app, destination))) return true
-  showToast(app, textsOf(app.store).banner_list.this_url_cannot_be_opened)
-  return false
+  if (destination) {
+    onResolved(destination)
+    await openResolved(app, destination)
+  } else showToast(app, textsOf(app.store).banner_list.this_url_cannot_be_opened)
 }
 
 /** Where such an address leads; undefined when the app can't open it. */
@@ -59,7 +59,7 @@ async function destinationInApp(app: App, link: string): Promise<DeepLinkDestina
   return named ?? parseDeepLink(await resolveLink(app, link), environment) ?? undefined
 }
 
-async function openResolved(app: App, destination: LinkDestination): Promise<boolean> {
+async function openResolved(app: App, destination: LinkDestination): Promise<void> {
   switch (destination.kind) {
     case 'offerWall': {
       const isDeviceInJapan = app.store.get(countryIsJapanAtom)
@@ -67,8 +67,7 @@ async function openResolved(app: App, destination: LinkDestination): Promise<boo
       return open(app, offerWallLocation({ entrypoint, isDeviceInJapan }))
     }
     case 'browser':
-      await app.platform.applicationLinks.open(destination.url)
-      return true
+      return app.platform.applicationLinks.open(destination.url)
     default:
       return openDestination(app, destination)
   }

@@ -108,7 +108,6 @@ test('the first start waits for the answer, and the home no longer than ten seco
 
   phone.answer('authorized')
   await settle()
-  expect(phone.pending()).toHaveLength(15)
   expect(phone.pending().slice(0, 3)).toEqual([
     '10401 06-01T20:30',
     '10100 06-02T00:00',

@@ -112,9 +112,9 @@ export function openRankedSeason(
   app: App,
   ranking: { readonly genreName: string; readonly periodType: SeasonRankingPeriodType },
   { id: seasonId, workId, name: seasonName }: SeasonRanking['season'],
-): boolean {
+): void {
   const { genreName: rankingGenre, periodType: rankingPeriod } = ranking
   track.event(app, 'rankingItemInteraction', { seasonId, rankingGenre, rankingPeriod })
   track.marketing(app, 'tapRankingScreenThumbnail', { workId, seasonId, seasonName })
-  return openWork(app, { workId, seasonId })
+  openWork(app, { workId, seasonId })
 }

@@ -6,34 +6,34 @@ import { track } from '../../net/track'
 import { openLink } from '../links/openLink'
 import type { BannerDisplayTypeItem, DisplayType, TilesDisplayTypeItem } from './displayTypes'
 
-export function openSearchResult(app: App, season: SeasonSummary): boolean {
+export function openSearchResult(app: App, season: SeasonSummary): void {
   const { workId, seasonId, seasonName } = season
   track.marketing(app, 'tapSearchScreenThumbnail', { workId, seasonId, seasonName })
-  return openWork(app, { workId, seasonId, source: 'SearchResult' })
+  openWork(app, { workId, seasonId, source: 'SearchResult' })
 }
 
-export function openSearchRanking(app: App, ranking: SeasonSearchRanking): boolean {
+export function openSearchRanking(app: App, ranking: SeasonSearchRanking): void {
   const { workId, seasonId, name: seasonName } = ranking
   track.marketing(app, 'tapSearchScreenThumbnail', { workId, seasonId, seasonName })
   track.selectItem(app, 'searchRanking', seasonId)
-  return openWork(app, { workId, seasonId, source: 'SearchRanking' })
+  openWork(app, { workId, seasonId, source: 'SearchRanking' })
 }
 
 export function openSearchTile(
   app: App,
   section: DisplayType,
   { workId, name: workName }: TilesDisplayTypeItem,
-): boolean {
+): void {
   track.marketing(app, 'tapSearchScreenThumbnail', { workId, workName })
   track.selectItem(app, listOf(section), workId)
-  return openWork(app, { workId })
+  openWork(app, { workId })
 }
 
 export function openSearchBanner(
   app: App,
   section: DisplayType,
   { deepLink }: BannerDisplayTypeItem,
-): Promise<boolean> {
+): Promise<void> {
   return openLink(app, deepLink, (target) => {
     if (target.kind !== 'workDetail') return
     const { workId, seasonId } = target

@@ -1,6 +1,5 @@
 import type { App } from '../../core/app'
 import { localeAtom, textsOf } from '../../i18n/locale'
-import { hasPage } from '../../navigation/pages'
 import type { Location } from '../../navigation/route'
 import { paymentMethodLocation, subscriptionFaqLocation } from '../../navigation/routes'
 import { push } from '../../navigation/stack'
@@ -22,7 +21,7 @@ export function openSubscriptionFaq(app: App): void {
 
 /** Both lead on to the store's own page, where plans are ended and paid for. */
 function openHelpPage(app: App, location: Location): void {
-  if (hasPage(app, location.route)) void push(app, location).then(() => syncAnew(app))
+  void push(app, location).then(() => syncAnew(app))
 }
 
 function helpPageUrl({ environment, store }: App, page: string): string {

@@ -105,6 +105,8 @@ export function browserAuthentication(
     if (!credential && present && present.id !== before) return present
     const user: AuthUser = { id: answer.userId, logins: credential ? [loginOf(credential)] : [] }
     enter({ user, refreshToken: answer.refreshToken })
+    // A guest has no other way back to the account. Some browsers ask the viewer, which takes its time.
+    if (!credential) keepThroughLackOfSpace().catch(() => {})
     return user
   }
 
@@ -193,6 +195,11 @@ const loginOf = ({ providerId, userId, email }: Credential): Login => ({
   userId,
   email,
 })
+
+/** Else a full phone may delete all that the page keeps. Not every browser can be asked. */
+async function keepThroughLackOfSpace() {
+  await navigator.storage.persist()
+}
 
 const refused = () => new PlatformError('SignInFailed', 'Sign-in was refused')
 

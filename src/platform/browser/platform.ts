@@ -57,11 +57,19 @@ async function fetched<T>(load: () => Promise<T>): Promise<T> {
 
 const checkoutOnScreen: Checkout = async (order, pay) =>
   (await fetched(layers.sheet)).showCheckout(order, pay)
-const spotOnScreen: PrepareSpot = async (url) => (await fetched(layers.spot)).prepareSpot(url)
 const chooserOnScreen: ChooseAccount = async (from, signIn) =>
   (await fetched(layers.chooser)).chooseAccountOnScreen(from, signIn)
 const offersOnScreen: ShowOffers = async (offers, complete) =>
   (await fetched(layers.offers)).showOffers(offers, complete)
+/** A film may play while an ad is got ready: only one that is to be shown may start a new release. */
+const spotOnScreen: PrepareSpot = async (url) => {
+  const code = await layers.spot().catch(() => undefined)
+  if (code) return code.prepareSpot(url)
+  return async (listener) => {
+    const show = await (await fetched(layers.spot)).prepareSpot(url)
+    return show(listener)
+  }
+}
 
 /** The phone as a browser can give it. */
 export function createBrowserPlatform(surroundings: Surroundings): Platform {

@@ -6,9 +6,8 @@ import styles from './NoticeBlock.module.css'
 interface Props {
   title: string
   message: string
-  /** Without an action there is no button. */
   buttonLabel: string
-  onPressed?: () => unknown
+  onPressed: () => unknown
   /** Stands for what is missing. */
   iconPath?: string
 }
@@ -28,7 +27,7 @@ export function NoticeBlock({ title, message, buttonLabel, onPressed, iconPath }
       <p className={styles.message}>
         <Lines text={message} />
       </p>
-      {onPressed && <PrimaryButton size="medium" label={buttonLabel} onPressed={onPressed} />}
+      <PrimaryButton size="medium" label={buttonLabel} onPressed={onPressed} />
     </div>
   )
 }

@@ -8,8 +8,6 @@ import { useLoaded } from '../../../core/useLoaded'
 import { formatCoinCount } from '../../../i18n/formatCoinCount'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
-import { useHasPage } from '../../../navigation/pages'
-import { purchaseCoinLocation } from '../../../navigation/routes'
 import { track } from '../../../net/track'
 import { PrimaryButton, WhiteButton } from '../../../ui/controls/Button'
 import { Pressable } from '../../../ui/controls/Pressable'
@@ -110,7 +108,6 @@ function CheapestPack({ page, episode }: Props) {
   const texts = useTexts()
   const { state, data } = useLoaded(coinPlans)
   const isPaying = useAtomValue(purchasing.atom)
-  const hasMore = useHasPage(purchaseCoinLocation)
   const pack = data?.[0]
   return (
     <>
@@ -136,16 +133,14 @@ function CheapestPack({ page, episode }: Props) {
           onPressed={() => coinPlans.retry(app)}
         />
       )}
-      {hasMore && (
-        <Pressable
-          className={styles.more}
-          disabled={isPaying}
-          onPressed={() => topUpElsewhere(app, page, episode)}
-        >
-          {texts.coin_purchase_sheet.other_plan}
-          <Icon tinted path={imagePath('right')} size={10} />
-        </Pressable>
-      )}
+      <Pressable
+        className={styles.more}
+        disabled={isPaying}
+        onPressed={() => topUpElsewhere(app, page, episode)}
+      >
+        {texts.coin_purchase_sheet.other_plan}
+        <Icon tinted path={imagePath('right')} size={10} />
+      </Pressable>
     </>
   )
 }

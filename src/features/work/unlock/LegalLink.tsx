@@ -1,7 +1,6 @@
 import { useApp } from '../../../core/useApp'
 import { useTexts } from '../../../i18n/locale'
 import { open } from '../../../navigation/open'
-import { useHasPage } from '../../../navigation/pages'
 import { specificCommercialTransactionsLocation } from '../../../navigation/routes'
 import { TextLink } from '../../../ui/controls/TextLink'
 import styles from './LegalLink.module.css'
@@ -10,7 +9,6 @@ import styles from './LegalLink.module.css'
 export function LegalLink() {
   const app = useApp()
   const text = useTexts().specific_commercial_transactions_title
-  if (!useHasPage(specificCommercialTransactionsLocation)) return null
   return (
     <TextLink
       className={styles.link}

@@ -7,8 +7,6 @@ import { requests, type Requests } from '../../../core/requests'
 import { onReturn } from '../../../core/runState'
 import { isPremiumAtom, subscriptionStatusAtom } from '../../../core/subscriber'
 import { whenAtom } from '../../../core/whenAtom'
-import { hasPage } from '../../../navigation/pages'
-import { offerWallLocation, subscriptionDetailLocation } from '../../../navigation/routes'
 import { topPage } from '../../../navigation/stack'
 import { track } from '../../../net/track'
 import { coinPlans } from '../../coins/coinPlans'
@@ -67,13 +65,9 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     const choice = get(choiceAtom)
     if (!episode || episode.id !== choice?.id) return null
     if (get(openingEpisodesAtom)[episode.id]?.stage === 'opened') return null
-    const options = unlockOptions(episode, get(isPremiumAtom)).filter(leadsSomewhere)
+    const options = unlockOptions(episode, get(isPremiumAtom))
     return { episode, options, autoPurchase: choice.autoPurchase }
   })
-  const leadsSomewhere = ({ kind }: UnlockOption) =>
-    kind === 'premium'
-      ? hasPage(app, subscriptionDetailLocation)
-      : kind !== 'freeCoins' || hasPage(app, offerWallLocation)
   const arrivals = requests<LockedEpisode>()
   const autoPurchase = createAutoPurchase(app, page)
 

@@ -4,7 +4,6 @@ import { busy } from '../../../core/busy'
 import { useApp } from '../../../core/useApp'
 import { whenAtom } from '../../../core/whenAtom'
 import { useTexts } from '../../../i18n/locale'
-import { useHasPage } from '../../../navigation/pages'
 import { identityVerificationLocation } from '../../../navigation/routes'
 import { push } from '../../../navigation/stack'
 import { usePage } from '../../../navigation/usePage'
@@ -16,7 +15,6 @@ export function useAgeNotice({ gate, route, currentIdAtom }: WorkPage): void {
   const app = useApp()
   const page = usePage()
   const texts = useTexts()
-  const canVerify = useHasPage(identityVerificationLocation)
   const [telling] = useState(busy)
 
   const tell = useEffectEvent(async () => {
@@ -28,10 +26,10 @@ export function useAgeNotice({ gate, route, currentIdAtom }: WorkPage): void {
         ...frame,
         title,
         message: description,
-        primaryLabel: canVerify ? positive_button : cancel_button,
-        secondaryLabel: canVerify ? cancel_button : undefined,
+        primaryLabel: positive_button,
+        secondaryLabel: cancel_button,
       })
-      if (!canVerify || choice !== 'primary') return page.close()
+      if (choice !== 'primary') return page.close()
       const seasonId = 'seasonId' in route ? route.seasonId : undefined
       const episodeId = app.store.get(currentIdAtom)
       await push(app, identityVerificationLocation({ workId: route.workId, seasonId, episodeId }))
