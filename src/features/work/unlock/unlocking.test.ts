@@ -7,6 +7,7 @@ import { buyCoins as giveCoins, createViewer, orderOf } from '../../../../testin
 import { watchCalls } from '../../../../testing/watchCalls'
 import type { App } from '../../../core/app'
 import { sleep } from '../../../core/clock'
+import { purchasing } from '../../../core/purchasing'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
@@ -394,6 +395,18 @@ test('nobody pays for what a promotion opens, however late the phone hears of it
   await Promise.all([...ways, appeal])
   await work.plays(20)
   expect([await work.coins(), pays.mock.calls.length]).toEqual([400, 0])
+})
+
+test('no film plays below the sheet of the store', async () => {
+  const { app, page, plays } = await comeTo('rainy-husband', 1)
+  let close = () => {}
+  const payment = purchasing.run(app, () => new Promise<void>((resolve) => (close = resolve)))
+  await plays(1)
+  page.video.play()
+  expect(page.video.state().isPlaying).toBe(false)
+  close()
+  await payment
+  expect(page.video.state().isPlaying).toBe(true)
 })
 
 test('coins bought on sale open the episode in front of the viewer, unless a ticket does', async () => {
