@@ -397,6 +397,15 @@ test('nobody pays for what a promotion opens, however late the phone hears of it
   expect([await work.coins(), pays.mock.calls.length]).toEqual([400, 0])
 })
 
+test('what a promotion does not open, though it runs, can be bought', async () => {
+  const { service } = createTestApp()
+  const userState = { isWaitFreeTicketAvailable: false, isCommercialFreeTicketAvailable: false }
+  const answer = { status: 402, body: { error: 'REQUIRES_PURCHASE', userState } }
+  service.controls.fail({ at: '/v2/episodes/last-train-1-e20/playback', answer })
+  const { app, page, offer } = await comeTo('last-train', 20, 'coins_370', { service })
+  expect(await unlockWithCoins(app, page, (await offer(20)).episode)).toBe('bought')
+})
+
 test('no film plays below the sheet of the store', async () => {
   const { app, page, plays } = await comeTo('rainy-husband', 1)
   let close = () => {}
