@@ -6,6 +6,7 @@ import { sleep } from '../../../core/clock'
 import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../../core/lostAnswer'
 import { whenAtom } from '../../../core/whenAtom'
 import { textsOf } from '../../../i18n/locale'
+import { stackAtom } from '../../../navigation/stack'
 import { showToast } from '../../../ui/layers/toasts'
 import { askForPlayback } from '../page/resolvePlayback'
 import type { WorkPage } from '../page/workPage'
@@ -38,9 +39,9 @@ export interface Attempt {
   isWanted(): boolean
   /**
    * Call it before anything is spent: false when that is not wanted any more. Waits for a promotion that may
-   * open the episode.
+   * open the episode, as long as the viewer is still there.
    */
-  begin(): Promise<boolean>
+  begin(isStillThere?: () => boolean): Promise<boolean>
   /** The episode is open: it plays, if the viewer is still there. */
   play(): Promise<void>
 }
@@ -98,8 +99,11 @@ export async function openBy<T>(
   try {
     return await work({
       isWanted,
-      async begin() {
-        if ((await opensAnyway(app, page)) || !isWanted()) return false
+      async begin(isStillThere) {
+        const isKnown = opensAnyway(app, page)
+        const hasLeft = isStillThere && whenAtom(app, stackAtom, () => !isStillThere())
+        await (hasLeft ? Promise.race([isKnown, hasLeft]) : isKnown)
+        if (!isWanted() || isStillThere?.() === false) return false
         mark({ way, page, stage: 'spending' })
         return true
       },

@@ -11,7 +11,7 @@ import { purchasing } from '../../../core/purchasing'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
-import { pop, stackAtom } from '../../../navigation/stack'
+import { markPlace, openOverlay, pop, stackAtom } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { coinBalance } from '../../coins/coinBalance'
@@ -404,6 +404,28 @@ test('what a promotion does not open, though it runs, can be bought', async () =
   service.controls.fail({ at: '/v2/episodes/last-train-1-e20/playback', answer })
   const { app, page, offer } = await comeTo('last-train', 20, 'coins_370', { service })
   expect(await unlockWithCoins(app, page, (await offer(20)).episode)).toBe('bought')
+})
+
+test('who leaves before it is known whether a promotion opens the episode spends nothing', async () => {
+  const { service } = createTestApp()
+  service.controls.fail({ at: '/v1/users/free-promo/*', answer: 'hang' })
+  const work = await comeTo('poison-taster', 30, 'coins_370', { service })
+  const { app, page, clock } = work
+  await vi.waitFor(() => expect(app.store.get(page.playback.atom).kind).toBe('locked'))
+  await clock.advance(2_000)
+  const { episode } = await work.offer(30)
+  for (const unlock of [
+    () => unlockByWaiting(app, page, episode),
+    () => unlockWithCoins(app, page, episode, { isStillThere: markPlace(app) }),
+  ]) {
+    openOverlay(app, { name: 'sheet', render: () => null })
+    const unlocked = unlock()
+    await settle()
+    pop(app)
+    await unlocked
+    await clock.advance(10_000)
+    expect([app.store.get(page.playback.atom).kind, await work.coins()]).toEqual(['locked', 400])
+  }
 })
 
 test('no film plays below the sheet of the store', async () => {
