@@ -4,23 +4,21 @@ import { useApp } from '../../core/useApp'
 import { classes } from '../../ui/classes'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { SkeletonBlock, SkeletonShimmer } from '../../ui/states/Skeleton'
-import { choosePlan } from './choosePlan'
+import { choosePlan, type PlanWishes } from './choosePlan'
 import { PlanCard } from './PlanCard'
 import styles from './PlanList.module.css'
 import { subscriptionPlans } from './plans'
 import type { PlanChoice } from './subscribe'
 
-interface Props extends Omit<PlanChoice, 'plan'> {
+interface Props extends Omit<PlanChoice, 'plan'>, PlanWishes {
   size: 'large' | 'small'
-  /** The viewer had no plan and has one now. */
-  onSubscribed?: () => void
 }
 
 /** Of the cards that a newcomer sees, so that nothing moves when they come. */
 const heights = { large: [205, 187], small: [121, 103] }
 
 /** The plans on sale, each with its button. */
-export function PlanList({ size, source, appeal, onSubscribed }: Props) {
+export function PlanList({ size, source, appeal, ...wishes }: Props) {
   const app = useApp()
   // What is offered depends on what was bought meanwhile, here or on another phone.
   useEffect(() => {
@@ -45,7 +43,7 @@ export function PlanList({ size, source, appeal, onSubscribed }: Props) {
               key={plan.product.id}
               plan={plan}
               size={size}
-              onTap={() => choosePlan(app, { plan, source, appeal }, onSubscribed)}
+              onTap={() => choosePlan(app, { plan, source, appeal }, wishes)}
             />
           ))}
         </div>

@@ -12,16 +12,18 @@ import { plansOf } from './plans'
 import { followStore } from './syncSubscription'
 
 test.each([
-  ['buys it', false, 'weekly'],
-  ['who then leaves the page pays nothing', true, undefined],
-])('a viewer who taps a plan %s', async (_, leaves, bought) => {
+  ['buys it', null, 'weekly'],
+  ['who then leaves the page pays nothing', 'leaves', undefined],
+  ['who turns out to need none pays nothing', 'needs none', undefined],
+])('a viewer who taps a plan %s', async (_, but, bought) => {
   const { app, clock } = await createViewer()
   go(app, workListLocation())
   void push(app, subscriptionDetailLocation())
   const { current } = await app.platform.store.offerings()
   const plan = plansOf(current!).find(({ packageType }) => packageType === 'weekly')!
-  choosePlan(app, { plan, source: 'subscriptionPage' })
-  if (leaves) pop(app)
+  const isNeedless = async () => but === 'needs none'
+  choosePlan(app, { plan, source: 'subscriptionPage' }, { isNeedless })
+  if (but === 'leaves') pop(app)
   await clock.advance(1000)
   const held = app.store.get(activeSubscriptionAtom)
   expect(held?.paidSubscription?.packageType).toBe(bought)

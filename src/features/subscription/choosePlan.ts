@@ -32,18 +32,31 @@ export const chosenProductAtom = atom<string | undefined>(undefined)
 
 const heldPlanAtom = atom((get) => get(activeSubscriptionAtom)?.paidSubscription?.packageType)
 
+export interface PlanWishes {
+  /** The viewer had no plan and has one now. */
+  readonly onSubscribed?: () => void
+  /** Whether the viewer has by now what they want the plan for: then they are asked for nothing. */
+  readonly isNeedless?: () => Promise<boolean>
+}
+
 /**
  * What a tap on a plan does, on every screen that offers one: asks what has to be asked, buys, and tells
- * what came of it. `onSubscribed` is called when a viewer without a plan has one now.
+ * what came of it.
  */
-export function choosePlan(app: App, choice: PlanChoice, onSubscribed = () => {}): void {
+export function choosePlan(
+  app: App,
+  choice: PlanChoice,
+  { onSubscribed = () => {}, isNeedless = async () => false }: PlanWishes = {},
+): void {
   const { store } = app
   const { id } = choice.plan.product
-  const isStillThere = markPlace(app)
+  const isThere = markPlace(app)
+  const isStillThere = () => isThere() && store.get(chosenProductAtom) === id
   store.set(chosenProductAtom, id)
   afterLastTap(app, 'purchaseSubscription', () =>
     detach(app, 'Choosing a plan', async () => {
       try {
+        if (!isStillThere() || (await isNeedless())) return
         if (isStillThere()) await decide(app, choice, { isStillThere, onSubscribed })
       } finally {
         store.set(chosenProductAtom, (chosen) => (chosen === id ? undefined : chosen))

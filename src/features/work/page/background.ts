@@ -1,5 +1,8 @@
+import { purchasing } from '../../../core/purchasing'
 import { appRunStateAtom } from '../../../core/runState'
+import { topPage } from '../../../navigation/stack'
 import { track } from '../../../net/track'
+import { holdVideo } from '../../video/holdVideo'
 import type { PageContext } from './pageContext'
 import type { Playback } from './playback'
 
@@ -33,4 +36,21 @@ export function restInBackground({ app, life, video }: PageContext, { rest }: Pl
       track.event(app, 'pipUsage', { duration })
     }
   })
+}
+
+/**
+ * An episode may open while the store asks for money: it waits for whoever can't see it. The result ends
+ * that.
+ */
+export function restWhilePaying({ app, life, video }: PageContext): () => void {
+  const { store } = app
+  let release = () => false
+  const stop = store.sub(purchasing.atom, () => {
+    if (store.get(purchasing.atom)) release = holdVideo(video)
+    else if (release() && topPage(app)?.id === life.id) video.play()
+  })
+  return () => {
+    stop()
+    release()
+  }
 }

@@ -21,7 +21,7 @@ import {
 } from '../../video/videoQuality'
 import { switchOffAutoPurchase } from '../../watching/autoPurchaseSetting'
 import { isLastOfSeason, seasonOfEpisode } from '../../watching/episodeOrder'
-import { restInBackground } from './background'
+import { restInBackground, restWhilePaying } from './background'
 import { createCaptions, type Captions } from './captions'
 import { createControlPanel, type ControlPanel } from './controlsVisibility'
 import { createGate, type Gate } from './gate'
@@ -172,6 +172,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   }
   const setQuality = () => video.setMaximumHeight(maximumHeights[quality()], quality() === 'high')
   const stops = [
+    restWhilePaying(context),
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.
     store.sub(details.episodePromotion.endAtom, () => {

@@ -23,6 +23,7 @@ import { subscriptionPlans } from '../../subscription/plans'
 import type { WorkPage } from '../page/workPage'
 import styles from './CoinOffer.module.css'
 import type { LockedEpisode } from './lockedEpisode'
+import { opensAnyway } from './openEpisode'
 import { topUp, topUpElsewhere } from './topUp'
 
 /** Beside the button that closes the panel. */
@@ -52,7 +53,7 @@ export function CoinOffer({
   }, [startsAtShortage])
   return (
     <div className={styles.offer}>
-      <Premium />
+      <Premium page={props.page} />
       <h2 ref={title} className={styles.title}>
         <Lines text={texts.coin_purchase_sheet.title} />
       </h2>
@@ -63,7 +64,8 @@ export function CoinOffer({
   )
 }
 
-function Premium() {
+function Premium({ page }: Pick<Props, 'page'>) {
+  const app = useApp()
   const title = useTexts().purchase_coin.subscription_title
   const isPremium = useAtomValue(isPremiumAtom)
   const { state, data } = useLoaded(subscriptionPlans)
@@ -71,7 +73,11 @@ function Premium() {
   return (
     <>
       <h2 className={styles.title}>{title}</h2>
-      <PlanList size="small" source="episodeUnlockSheet" />
+      <PlanList
+        size="small"
+        source="episodeUnlockSheet"
+        isNeedless={() => opensAnyway(app, page)}
+      />
       <p className={styles.link}>
         <PaymentMethodLink />
       </p>

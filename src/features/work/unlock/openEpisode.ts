@@ -4,7 +4,9 @@ import type { App } from '../../../core/app'
 import { AppError } from '../../../core/appError'
 import { sleep } from '../../../core/clock'
 import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../../core/lostAnswer'
+import { whenAtom } from '../../../core/whenAtom'
 import { textsOf } from '../../../i18n/locale'
+import { stackAtom } from '../../../navigation/stack'
 import { showToast } from '../../../ui/layers/toasts'
 import { askForPlayback } from '../page/resolvePlayback'
 import type { WorkPage } from '../page/workPage'
@@ -37,9 +39,9 @@ export interface Attempt {
   isWanted(): boolean
   /**
    * Call it before anything is spent: false when that is not wanted any more. Waits for a promotion that may
-   * open the episode.
+   * open the episode, as long as the viewer is still there.
    */
-  begin(): Promise<boolean>
+  begin(isStillThere?: () => boolean): Promise<boolean>
   /** The episode is open: it plays, if the viewer is still there. */
   play(): Promise<void>
 }
@@ -51,12 +53,23 @@ const PATIENCE_MS = 10_000
 export const isOpenAnyway = (get: Getter, { playback, details }: WorkPage): boolean =>
   get(playback.atom).kind === 'loaded' || get(details.episodePromotion.endAtom) !== null
 
+/** Done when no promotion opens the locked episode, or the page has asked for it once more. */
+export async function lookForPromotion(app: App, { playback, details }: WorkPage): Promise<void> {
+  const { find, endAtom } = details.episodePromotion
+  await find()
+  // Not all of a season has to be free by it.
+  const isAnsweredAtom = atom(
+    (get) => get(playback.atom).kind !== 'locked' || get(endAtom) === null,
+  )
+  await whenAtom(app, isAnsweredAtom, Boolean)
+}
+
 /** The same once it is known, for whoever is about to pay. */
-export async function opensAnyway({ store, clock }: App, page: WorkPage): Promise<boolean> {
-  const { find } = page.details.episodePromotion
+export async function opensAnyway(app: App, page: WorkPage): Promise<boolean> {
   // The question that is under way may fail only now: then it is asked once more.
-  await Promise.race([find().then(find), sleep(clock, PATIENCE_MS)])
-  return isOpenAnyway(store.get, page)
+  const isKnown = page.details.episodePromotion.find().then(() => lookForPromotion(app, page))
+  await Promise.race([isKnown, sleep(app.clock, PATIENCE_MS)])
+  return isOpenAnyway(app.store.get, page)
 }
 
 /** One way at a time: whatever is tapped for this episode while one is spent, or twice, is dropped. */
@@ -86,8 +99,11 @@ export async function openBy<T>(
   try {
     return await work({
       isWanted,
-      async begin() {
-        if ((await opensAnyway(app, page)) || !isWanted()) return false
+      async begin(isStillThere) {
+        const isKnown = opensAnyway(app, page)
+        const hasLeft = isStillThere && whenAtom(app, stackAtom, () => !isStillThere())
+        await (hasLeft ? Promise.race([isKnown, hasLeft]) : isKnown)
+        if (!isWanted() || isStillThere?.() === false) return false
         mark({ way, page, stage: 'spending' })
         return true
       },

@@ -2,6 +2,7 @@ import type { App } from '../../../core/app'
 import { detach } from '../../../core/detach'
 import { whenAtom } from '../../../core/whenAtom'
 import { textsOf } from '../../../i18n/locale'
+import { markPlace } from '../../../navigation/stack'
 import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
 import { track } from '../../../net/track'
 import { showToast } from '../../../ui/layers/toasts'
@@ -20,8 +21,9 @@ export async function unlockByWaiting(
   episode: LockedEpisode,
 ): Promise<void> {
   const { id: episodeId } = episode
+  const isStillThere = markPlace(app)
   await openBy(app, page, 'waitFree', episodeId, async (attempt) => {
-    if (!(await attempt.begin())) return
+    if (!(await attempt.begin(isStillThere))) return
     try {
       await openAtBackEnd(app, page, episodeId, () =>
         EpisodeFreeTicketRemoteDataSource.useWaitFreeTicket(app, { episodeId }),

@@ -7,11 +7,12 @@ import { buyCoins as giveCoins, createViewer, orderOf } from '../../../../testin
 import { watchCalls } from '../../../../testing/watchCalls'
 import type { App } from '../../../core/app'
 import { sleep } from '../../../core/clock'
+import { purchasing } from '../../../core/purchasing'
 import { startRunState } from '../../../core/runState'
 import { subscriptionStatusAtom } from '../../../core/subscriber'
 import { coinSaleRequests } from '../../../navigation/links'
 import { myPageLocation } from '../../../navigation/routes'
-import { pop, push, stackAtom } from '../../../navigation/stack'
+import { markPlace, openOverlay, pop, push, stackAtom } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { coinBalance } from '../../coins/coinBalance'
@@ -441,6 +442,49 @@ test('nobody pays for what a promotion opens, however late the phone hears of it
   await Promise.all([...ways, appeal])
   await work.plays(20)
   expect([await work.coins(), pays.mock.calls.length]).toEqual([400, 0])
+})
+
+test('what a promotion does not open, though it runs, can be bought', async () => {
+  const { service } = createTestApp()
+  const userState = { isWaitFreeTicketAvailable: false, isCommercialFreeTicketAvailable: false }
+  const answer = { status: 402, body: { error: 'REQUIRES_PURCHASE', userState } }
+  service.controls.fail({ at: '/v2/episodes/last-train-1-e20/playback', answer })
+  const { app, page, offer } = await comeTo('last-train', 20, 'coins_370', { service })
+  expect(await unlockWithCoins(app, page, (await offer(20)).episode)).toBe('bought')
+})
+
+test('who leaves before it is known whether a promotion opens the episode spends nothing', async () => {
+  const { service } = createTestApp()
+  service.controls.fail({ at: '/v1/users/free-promo/*', answer: 'hang' })
+  const work = await comeTo('poison-taster', 30, 'coins_370', { service })
+  const { app, page, clock } = work
+  await vi.waitFor(() => expect(app.store.get(page.playback.atom).kind).toBe('locked'))
+  await clock.advance(2_000)
+  const { episode } = await work.offer(30)
+  for (const unlock of [
+    () => unlockByWaiting(app, page, episode),
+    () => unlockWithCoins(app, page, episode, { isStillThere: markPlace(app) }),
+  ]) {
+    openOverlay(app, { name: 'sheet', render: () => null })
+    const unlocked = unlock()
+    await settle()
+    pop(app)
+    await unlocked
+    await clock.advance(10_000)
+    expect([app.store.get(page.playback.atom).kind, await work.coins()]).toEqual(['locked', 400])
+  }
+})
+
+test('no film plays below the sheet of the store', async () => {
+  const { app, page, plays } = await comeTo('rainy-husband', 1)
+  let close = () => {}
+  const payment = purchasing.run(app, () => new Promise<void>((resolve) => (close = resolve)))
+  await plays(1)
+  page.video.play()
+  expect(page.video.state().isPlaying).toBe(false)
+  close()
+  await payment
+  expect(page.video.state().isPlaying).toBe(true)
 })
 
 test('coins bought on sale open the episode in front of the viewer, unless a ticket does', async () => {

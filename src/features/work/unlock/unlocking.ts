@@ -6,7 +6,6 @@ import { detach } from '../../../core/detach'
 import { requests, type Requests } from '../../../core/requests'
 import { onReturn } from '../../../core/runState'
 import { isPremiumAtom, subscriptionStatusAtom } from '../../../core/subscriber'
-import { whenAtom } from '../../../core/whenAtom'
 import { topPage } from '../../../navigation/stack'
 import { track } from '../../../net/track'
 import { coinPlans } from '../../coins/coinPlans'
@@ -17,7 +16,7 @@ import { marketingParameters } from '../page/marketingParameters'
 import type { WorkPage } from '../page/workPage'
 import { createAutoPurchase } from './autoPurchase'
 import { lockedEpisodeAtom, type LockedEpisode } from './lockedEpisode'
-import { openingEpisodesAtom } from './openEpisode'
+import { lookForPromotion, openingEpisodesAtom } from './openEpisode'
 import {
   freeWay,
   unlockOptions,
@@ -77,22 +76,13 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     return store.get(episodeAtom)
   }
 
-  /** Done when no promotion opens the episode, or the page has asked for it once more. */
-  async function lookForPromotion() {
-    const { playback, details } = page
-    const promotion = details.episodePromotion
-    // One that is known did not open it.
-    promotion.forget()
-    const phase = store.get(playback.atom)
-    await promotion.find()
-    if (store.get(promotion.endAtom)) await whenAtom(app, playback.atom, (now) => now !== phase)
-  }
-
   async function meet(episode: LockedEpisode) {
     const { id, hasWaitTicket, adTickets } = episode
     const refreshed = refresh()
     detach(app, 'Reading the tickets', refreshed)
-    const promotion = lookForPromotion()
+    // One that is known did not open it.
+    page.details.episodePromotion.forget()
+    const promotion = lookForPromotion(app, page)
     await Promise.race([promotion, sleep(app.clock, PATIENCE_MS)])
     if (store.get(idAtom) !== id) return
     const outcome = await autoPurchase.meet(
