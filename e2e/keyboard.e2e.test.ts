@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
 import { openApp } from './openApp'
+import { leaveFullScreen, plays } from './workPage'
 
 /** What the keys act on, and where it stands on the screen. */
 const focused = (page: Page) =>
@@ -60,3 +61,42 @@ test('on a pack of coins, neither a held key nor two quick presses pay', async (
   await pay.waitFor({ state: 'detached' })
   await page.getByText('購入:120').waitFor()
 })
+
+/** The role and name of all that Chromium tells screen readers of, in order. */
+async function heard(page: Page) {
+  const browser = await page.context().newCDPSession(page)
+  const { nodes } = await browser.send('Accessibility.getFullAXTree')
+  await browser.detach()
+  return nodes.map(({ role, name }) => `${role?.value}: ${name?.value}`)
+}
+
+test('the keyboard shows each work of a row whole, and a screen reader hears what opens and what it costs', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  const row = page.getByRole('region', { name: '今日のランキング' }).getByRole('list')
+  await row.getByRole('button').first().focus()
+  for (let works = 1; works < 10; works++) {
+    await page.keyboard.press('Tab')
+    const { x, width } = (await row.locator(':focus').boundingBox())!
+    expect(x).toBeGreaterThan(4)
+    expect(x + width).toBeLessThan(390 - 4)
+  }
+
+  const promotion = page.getByRole('region', { name: 'はじめての72時間 全話無料' })
+  await promotion.getByRole('button', { name: '毒見役、恋に落ちず' }).press('Enter')
+  await plays(page)
+  // The title that is seen goes with the controls.
+  await page.getByRole('button', { name: '操作ボタンを表示', expanded: false }).waitFor()
+  await expect.poll(() => heard(page)).toContain('group: 毒見役、恋に落ちず シーズン1 第1話')
+  await page.evaluate(() => {
+    const video = [...document.querySelectorAll('video')].find(({ paused }) => !paused)!
+    video.currentTime = video.duration - 0.5
+  })
+  await expect.poll(() => heard(page)).toContain('group: 毒見役、恋に落ちず シーズン1 第2話')
+
+  await leaveFullScreen(page)
+  await page.getByRole('button', { name: /^全\d+エピソードを見る$/ }).press('Enter')
+  const episodes = async () =>
+    (await heard(page)).filter((name) => /^button: 第\d+話/.test(name)).join('\n')
+  await expect.poll(episodes).toMatch(/第1話 視聴済み .* 無料\n[^]*第9話 .* 無料$/m)
+  expect(await episodes()).not.toContain('コイン')
+}, 60_000)

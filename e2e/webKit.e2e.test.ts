@@ -27,7 +27,7 @@ test.skipIf(!hasWebKit)(
     await phone.find('//button[@aria-label="Leave full screen"]')
     // It hides after some seconds, which a busy machine may miss.
     await phone.run('document.querySelector("[aria-label=\'Leave full screen\']").click()')
-    await phone.tap('//*[@data-page="workDetailPage"]//h1')
+    await phone.tap('//*[@data-page="workDetailPage"]//h1[not(@hidden)]')
     await phone.goBack()
     await phone.find('//*[@data-page="/workList"][@data-place="top"]')
   },

@@ -60,14 +60,14 @@ function takesFocus(element: HTMLElement) {
 
 let titles = 0
 
-/** False while the page has no title. */
+/** False while the page has no title; an empty one names it as soon as it gets its text. */
 function nameAfterTitle(page: HTMLElement): boolean {
   if (page.ariaLabel) return true
   const title = page.querySelector('h1')
-  if (!title?.textContent) return false
+  if (!title) return false
   title.id ||= `page-title-${++titles}`
   page.setAttribute('aria-labelledby', title.id)
-  return true
+  return Boolean(title.textContent)
 }
 
 /** Screen readers say a name when the focus comes. */

@@ -1,7 +1,7 @@
 export interface WebViewOptions {
   /** The page is drawn into this element and fills it. */
   readonly host: HTMLElement
-  /** What screen readers call it. */
+  /** What screen readers call it; the page's own title when empty. */
   readonly label: string
   /** The name under which the page's scripts find the channel for their messages. */
   readonly channel?: string

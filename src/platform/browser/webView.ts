@@ -50,7 +50,9 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
     // In the place of a page of our own, the browser shows its own page about the failure.
     if (!inside && wanted.startsWith(`${location.origin}/`)) return options.onPageFailed?.()
     if (inside) prepare(inside)
-    onPageFinished?.({ url: inside?.location.href, title: inside?.document.title ?? '' })
+    const title = inside?.document.title ?? ''
+    frame.title = options.label || title
+    onPageFinished?.({ url: inside?.location.href, title })
   }
 
   function prepare(inside: FrameWindow) {

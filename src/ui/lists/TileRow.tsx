@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 
 import { dragByMouse } from './dragByMouse'
+import { showFocused } from './showFocused'
 import styles from './TileRow.module.css'
 
 interface Props<Item> {
@@ -28,7 +29,10 @@ export function TileRow<Item>({ items, width, renderTile }: Props<Item>) {
       style={{ '--tile': width, '--missing': items.length - drawn.length }}
       onPointerDown={dragByMouse}
       onScroll={move}
-      onFocus={move}
+      onFocus={(event) => {
+        move()
+        showFocused(event)
+      }}
     >
       {drawn.map((item, index) => (
         <li key={index} className={styles.tile}>

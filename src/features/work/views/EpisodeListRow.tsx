@@ -3,6 +3,7 @@ import { memo } from 'react'
 
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
+import { useSpokenNames } from '../../../i18n/spokenNames'
 import { equal } from '../../../models/equal'
 import { classes } from '../../../ui/classes'
 import { Pressable } from '../../../ui/controls/Pressable'
@@ -31,6 +32,7 @@ export const EpisodeListRow = memo(function EpisodeListRow({
   onTap,
 }: Props) {
   const texts = useTexts()
+  const { watched } = useSpokenNames()
   const { id, number, name, thumbnailUrl, isPortraitVideo, progress, labels } = item
   const { hasFinishedWatching } = item
   const isDimmed = isCurrent || hasFinishedWatching || progress > 0
@@ -56,7 +58,11 @@ export const EpisodeListRow = memo(function EpisodeListRow({
           <span className={styles.number}>
             {texts.work_detail_summary.episode_number({ episodeNumber: number })}
           </span>
-          {hasFinishedWatching && <Icon path={imagePath('check')} size={10} />}
+          {hasFinishedWatching && (
+            <span role="img" aria-label={watched}>
+              <Icon path={imagePath('check')} size={10} />
+            </span>
+          )}
           <span className={styles.progress}>
             {isCurrent ? (
               <LiveProgress episodeId={id} />
@@ -68,12 +74,16 @@ export const EpisodeListRow = memo(function EpisodeListRow({
         </span>
         {name && <span className={styles.name}>{name}</span>}
       </span>
-      <span className={classes(styles.labels, isStruck && styles.struck)}>
+      <span className={classes(styles.labels, isStruck && styles.struck)} aria-hidden={isStruck}>
         {labels.map((label) => (
           <EpisodeLabel key={label.kind} label={label} isDim={isFreePromo} />
         ))}
       </span>
-      {isStruck && <Icon path={imagePath('free_promo_label')} size={28} />}
+      {isStruck && (
+        <span role="img" aria-label={texts.tag_icon.free}>
+          <Icon path={imagePath('free_promo_label')} size={28} />
+        </span>
+      )}
     </Pressable>
   )
 }, equal)

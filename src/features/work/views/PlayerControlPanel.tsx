@@ -10,14 +10,14 @@ import { strayTaps } from '../../../navigation/strayTaps'
 import { track } from '../../../net/track'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
-import { seasonOfEpisode } from '../../watching/episodeOrder'
-import { useEpisodeTitle } from '../page/useEpisodeTitle'
+import { usePlayingSeason } from '../page/usePlayingSeason'
 import type { WorkPage } from '../page/workPage'
 import { AutoPurchaseButton } from './AutoPurchaseButton'
 import { ControlPanelButton } from './ControlPanelButton'
 import { useIsEpisodeShown } from './EpisodePicture'
 import { PlaybackSeekBar, PlaybackTime } from './PlaybackPosition'
 import styles from './PlayerControlPanel.module.css'
+import { PlayingTitle } from './PlayingTitle'
 import { TransportButtons } from './TransportButtons'
 import { useHoldByFocus } from './useHoldByFocus'
 import { useSettingButtons } from './useSettingButtons'
@@ -35,7 +35,6 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
   const texts = useTexts()
   const names = useSpokenNames()
   const season = usePlayingSeason(page)
-  const episodeTitle = useEpisodeTitle(page)
   const isPremium = useAtomValue(isPremiumAtom)
 
   const panel = useRef<HTMLDivElement>(null)
@@ -57,8 +56,7 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
     >
       <div className={styles.top}>
         <h1 className={styles.title}>
-          {season?.name && `${season.name}  `}
-          <span className={styles.episode}>{episodeTitle}</span>
+          <PlayingTitle page={page} />
         </h1>
         <div className={styles.settings}>
           <ControlPanelButton
@@ -92,11 +90,4 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
       </div>
     </div>
   )
-}
-
-/** Undefined until the list of episodes is loaded. */
-function usePlayingSeason({ details, currentIdAtom }: WorkPage) {
-  const { seasons = [] } = useAtomValue(details.work.atom).data ?? {}
-  const currentId = useAtomValue(currentIdAtom)
-  return currentId === undefined ? undefined : seasonOfEpisode(seasons, currentId)
 }

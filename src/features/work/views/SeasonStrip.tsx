@@ -1,6 +1,7 @@
 import { useTexts } from '../../../i18n/locale'
 import { classes } from '../../../ui/classes'
 import { Pressable } from '../../../ui/controls/Pressable'
+import { showFocused } from '../../../ui/lists/showFocused'
 import { NetworkImage } from '../../../ui/pictures/NetworkImage'
 import { SelectedSeasonThumbnail } from './SelectedSeasonThumbnail'
 import type { WorkDetailSeason } from '../page/workSeasons'
@@ -18,7 +19,7 @@ export function SeasonStrip({ seasons, current, onSelect }: Props) {
   const texts = useTexts().work_detail_control_panel
   if (seasons.length < 2) return null
   return (
-    <ul className={styles.strip} tabIndex={-1}>
+    <ul className={styles.strip} tabIndex={-1} onFocus={showFocused}>
       {seasons.map(({ mainSeasonId, thumbnailUrl }, index) => (
         <li key={mainSeasonId}>
           <Pressable

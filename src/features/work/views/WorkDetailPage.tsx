@@ -19,6 +19,7 @@ import { workPage } from '../page/workPage'
 import { unlockingOf } from '../unlock/unlocking'
 import { FullScreenPlayerView } from './FullScreenPlayerView'
 import { InlinePlayer } from './InlinePlayer'
+import { PlayingTitle } from './PlayingTitle'
 import { SeasonInformation } from './SeasonInformation'
 import { SeasonInfoSkeleton } from './SeasonInfoSkeleton'
 import { useAgeNotice } from './useAgeNotice'
@@ -108,6 +109,10 @@ export function WorkDetailPage() {
     )
   return (
     <>
+      {/* Names the page: that among the controls is out of a screen reader's reach while they are hidden. */}
+      <h1 hidden>
+        <PlayingTitle page={page} />
+      </h1>
       <JustDrawn key={String(isFullScreen)} />
       {isFullScreen && (
         <FullScreenPlayerView page={page} onLeave={leaveFullScreen} onEpisodes={leaveForEpisodes} />
