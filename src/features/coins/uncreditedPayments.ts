@@ -1,9 +1,10 @@
 import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../core/app'
+import { AppError } from '../../core/appError'
 import { askPort } from '../../core/askPort'
 import { detach } from '../../core/detach'
-import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
 import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
@@ -88,8 +89,9 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
       },
     )
   } catch (error) {
-    if (isOutcomeOpen(error)) keepLookingForPayments(app)
-    else forgetDoubt(app, payment)
+    // All else may go away by itself, and the coins may come by another phone.
+    if (error instanceof AppError && error.kind === 'ClientError') forgetDoubt(app, payment)
+    else keepLookingForPayments(app)
     return false
   }
 }
