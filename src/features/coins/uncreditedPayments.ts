@@ -4,6 +4,7 @@ import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
 import { askPort } from '../../core/askPort'
 import { detach } from '../../core/detach'
+import { inTime } from '../../core/inTime'
 import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
 import { tryAgain } from '../../core/tryAgain'
@@ -76,13 +77,21 @@ export async function credit(app: App, payments: readonly Payment[]): Promise<bo
   return answers.every((isCredited) => isCredited)
 }
 
+/** The app is dimmed meanwhile. Coins that take longer come by themselves. */
+const CONFIRMATION_MS = 10_000
+
 async function creditOne(app: App, payment: Payment): Promise<boolean> {
   const { transactionId } = payment
   const input = { storeTransactionIdentifier: transactionId }
   noteDoubt(app, payment)
   try {
     return await evenIfAnswerLost(
-      () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
+      () =>
+        inTime(
+          app.clock,
+          CONFIRMATION_MS,
+          ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
+        ),
       async () => {
         const open = await askPatiently(app, () => uncreditedPayments(app))
         return open.every((one) => one.transactionId !== transactionId)
