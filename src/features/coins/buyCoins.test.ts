@@ -8,6 +8,7 @@ import { startRunState } from '../../core/runState'
 import { workListLocation } from '../../navigation/routes'
 import { go, stackAtom } from '../../navigation/stack'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
+import { ConfirmPurchaseRemoteDatasource } from '../../net/sources/confirmPurchase'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
 import { StoreError } from '../../platform/store'
@@ -16,7 +17,7 @@ import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { coinBalance } from './coinBalance'
 import { loadCoinPlans } from './coinPlans'
 import { sellCoins } from './sellCoins'
-import { watchUncreditedPayments } from './uncreditedPayments'
+import { hasUnusedCoinsAtom, watchUncreditedPayments } from './uncreditedPayments'
 
 /** The cheapest pack has 120 coins. */
 async function createShopper() {
@@ -89,6 +90,23 @@ test('coins whose confirmation only got lost on its way back count as bought', a
 
   service.controls.fail({ at: '/store/purchases', answer: 'cut' })
   expect(await buy()).toMatchObject({ kind: 'failed' })
+})
+
+test('after any failure, coins that another phone has credited are told and counted', async () => {
+  const { app, service, buy } = await createShopper()
+  const heal = service.controls.fail({
+    at: 'ConfirmPurchase',
+    answer: { status: 200, body: '<html>Wi-Fi</html>' },
+  })
+  expect(await buy()).toMatchObject({ kind: 'failed' })
+  heal()
+  const [payment] = await app.platform.store.openPayments()
+  const input = { storeTransactionIdentifier: payment!.transactionId }
+  await ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input })
+  expect(await creditUnusedCoins(app)).toEqual({ kind: 'succeeded' })
+  await settle()
+  expect(app.store.get(hasUnusedCoinsAtom)).toBe(false)
+  expect(app.store.get(coinBalance.atom).data?.totalCoin).toBe(120)
 })
 
 test('coins count as revenue also when the app ends before it knows of them', async () => {

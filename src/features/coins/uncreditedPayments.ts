@@ -1,9 +1,11 @@
 import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../core/app'
+import { AppError } from '../../core/appError'
 import { askPort } from '../../core/askPort'
 import { detach } from '../../core/detach'
-import { askPatiently, evenIfAnswerLost, isOutcomeOpen } from '../../core/lostAnswer'
+import { inTime } from '../../core/inTime'
+import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
 import { onReturn } from '../../core/runState'
 import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom } from '../../core/viewer'
@@ -75,21 +77,30 @@ export async function credit(app: App, payments: readonly Payment[]): Promise<bo
   return answers.every((isCredited) => isCredited)
 }
 
+/** The app is dimmed meanwhile. Coins that take longer come by themselves. */
+const CONFIRMATION_MS = 10_000
+
 async function creditOne(app: App, payment: Payment): Promise<boolean> {
   const { transactionId } = payment
   const input = { storeTransactionIdentifier: transactionId }
   noteDoubt(app, payment)
   try {
     return await evenIfAnswerLost(
-      () => ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
+      () =>
+        inTime(
+          app.clock,
+          CONFIRMATION_MS,
+          ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input }),
+        ),
       async () => {
         const open = await askPatiently(app, () => uncreditedPayments(app))
         return open.every((one) => one.transactionId !== transactionId)
       },
     )
   } catch (error) {
-    if (isOutcomeOpen(error)) keepLookingForPayments(app)
-    else forgetDoubt(app, payment)
+    // All else may go away by itself, and the coins may come by another phone.
+    if (error instanceof AppError && error.kind === 'ClientError') forgetDoubt(app, payment)
+    else keepLookingForPayments(app)
     return false
   }
 }

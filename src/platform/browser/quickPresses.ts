@@ -1,5 +1,7 @@
 /** Of two quick presses, the second comes up to half a second after the first. */
 const QUICK_MS = 500
+/** Nobody can aim a finger at something new in less. */
+const GLANCE_MS = 300
 /** Whoever still goes on pressing by then has seen what is there. */
 const NOTICED_MS = 1200
 
@@ -22,15 +24,21 @@ export function dropQuickPresses(host: HTMLElement, dialog: HTMLDialogElement): 
     }, time - performance.now())
   }
 
-  function onPress({ timeStamp }: Event) {
-    pressedAt = timeStamp
+  function onPress(event: Event) {
+    // A finger that scrolls and all other keys end in no click: the next one may be a screen reader's.
+    const clicks =
+      event instanceof KeyboardEvent
+        ? event.key === 'Enter' || event.key === ' '
+        : event.type === 'pointerdown'
+    pressedAt = clicks ? event.timeStamp : undefined
   }
 
   function onClick(event: MouseEvent) {
     const at = pressedAt ?? event.timeStamp
     pressedAt = undefined
     if (at > end) return
-    restUntil(Math.min(at + QUICK_MS, openedAt + NOTICED_MS))
+    const isAimed = event.detail > 0 && at > openedAt + GLANCE_MS
+    if (!isAimed) restUntil(Math.min(at + QUICK_MS, openedAt + NOTICED_MS))
     event.preventDefault()
     event.stopPropagation()
   }
@@ -39,7 +47,7 @@ export function dropQuickPresses(host: HTMLElement, dialog: HTMLDialogElement): 
   host.addEventListener('click', onClick, { capture: true })
   const stop = new AbortController()
   // On the window: while the app waits for the layer, it lets no key through to anything.
-  for (const type of ['pointerdown', 'keydown'])
+  for (const type of ['pointerdown', 'pointercancel', 'keydown'])
     window.addEventListener(type, onPress, { capture: true, signal: stop.signal })
   return () => stop.abort()
 }
