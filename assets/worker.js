@@ -60,15 +60,15 @@ async function keepPiece() {
       await release.put(file, await fetchFile(file))
     }
     const newest = await fetchPage()
-    const named = newest ? await filesIn(newest) : []
-    if (!newest || !named.every((file) => file in keptFiles))
+    const named = await filesIn(newest)
+    if (named.length === 0 || !named.every((file) => file in keptFiles))
       throw new Error('There is no page of this release')
     await release.put(spare, newest.clone())
     await release.put(page, newest)
     return false
   } catch (error) {
     // A full phone may have room for one release only, and that is to be the new one.
-    if (error.name === 'QuotaExceededError')
+    if (error.name === 'QuotaExceededError' && (await isWhole(await fetchPage())))
       for (const name of await caches.keys()) await caches.delete(name)
     throw error
   }
@@ -78,10 +78,10 @@ async function keepPiece() {
  * Some servers answer with a page where a file is missing, or with the beginning of one that is being copied
  * there. The browser's own cache would give that again.
  */
-async function fetchFile(path) {
+async function fetchFile(path, lengths = keptFiles) {
   for (const cache of [isBuilt(path) ? 'default' : 'no-cache', 'reload']) {
     const file = await fetch(path, { cache })
-    if (file.ok && (await lengthOf(file.clone())) === keptFiles[path]) return file
+    if (file.ok && (await lengthOf(file.clone())) === lengths[path]) return file
   }
   throw new Error(`There is no whole ${path}`)
 }
@@ -93,16 +93,27 @@ const lengthOf = (file) =>
     () => undefined,
   )
 
-/** The app's page as the server has it now; undefined for any other, such as one about maintenance. */
-async function fetchPage() {
-  const answer = await fetch(page, { cache: 'no-cache' })
-  const isOurs = answer.ok && !answer.redirected && (await filesIn(answer)).length > 0
-  return isOurs ? answer : undefined
+/** As the server has it now. */
+const fetchPage = () => fetch(page, { cache: 'no-cache', redirect: 'manual' })
+
+/** Those that the app's page names. None in others, such as one about maintenance or one that breaks off. */
+async function filesIn(answer) {
+  const html = answer.ok ? await answer.clone().text() : ''
+  const named = html.includes('</html>') ? html.match(/\bassets\/[\w.-]+/g) : undefined
+  return (named ?? []).map((file) => `/${file}`)
 }
 
-async function filesIn(answer) {
-  const html = await answer.clone().text()
-  return (html.match(/\bassets\/[\w.-]+/g) ?? []).map((file) => `/${file}`)
+/** Whether the server has all files that the app's page names there, and none of them cut. */
+async function isWhole(newest) {
+  const named = await filesIn(newest)
+  try {
+    const list = await (await fetch('/keptFiles.js', { cache: 'no-cache' })).text()
+    const lengths = JSON.parse(list.slice(list.indexOf('{')))
+    for (const file of named) await fetchFile(file, lengths)
+    return named.length > 0
+  } catch {
+    return false
+  }
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
@@ -142,16 +153,19 @@ async function openPage(event) {
 
 /**
  * The browser brings each new release by itself. Where it fails to, be it for want of space, the next start
- * asks the server: nobody stays with an old release.
+ * asks the server: nobody stays with an old release, unless the new one lacks files, or at an address that
+ * the service has left.
  */
 async function checkPage() {
   await sleep(CALM_MS)
   const newest = await fetchPage()
+  const hasMoved = newest.type === 'opaqueredirect'
   const release = await caches.open(releaseName)
   const kept = await release.match(spare)
-  if (!newest || !kept) return
-  if ((await newest.clone().text()) !== (await kept.text())) await release.delete(page)
-  else if (!(await release.match(page))) await release.put(page, newest)
+  if (!kept || (!hasMoved && (await filesIn(newest)).length === 0)) return
+  const isOther = (await newest.clone().text()) !== (await kept.clone().text())
+  if (hasMoved || (isOther && (await isWhole(newest)))) await release.delete(page)
+  else if (!(await release.match(page))) await release.put(page, kept)
 }
 
 async function openFile(event) {
