@@ -14,6 +14,8 @@ const isBuilt = (path) => path.startsWith('/assets/')
 /** The first is there while it is the newest, and opens at once; the second opens when no server answers. */
 const page = '/'
 const spare = '/spare'
+/** Links to the app are a single word, as in /ranking?genre=…; the service's web pages have longer paths. */
+const isLink = (path) => /^\/[\w-]+$/.test(path)
 
 const keptIn = (cacheName, file) => caches.match(file, { cacheName })
 
@@ -132,22 +134,25 @@ self.addEventListener('fetch', (event) => {
   const { method, url, mode, destination } = event.request
   const { origin, pathname } = new URL(url)
   if (origin !== location.origin || method !== 'GET') return
-  if (pathname === page) {
+  if (pathname === page || isLink(pathname)) {
     // A frame never holds the app, and the app itself asks for the newest page.
-    if (mode === 'navigate' && destination === 'document') event.respondWith(openPage(event))
+    if (mode === 'navigate' && destination === 'document')
+      event.respondWith(openPage(event, pathname))
   } else if (isBuilt(pathname) || pathname in keptFiles) event.respondWith(openFile(event))
 })
 
-async function openPage(event) {
-  const newest = await keptIn(releaseName, page)
+async function openPage(event, pathname) {
+  const newest = isAtWork ? undefined : await keptIn(releaseName, page)
   const kept = newest ?? (await keptIn(releaseName, spare))
   if (!kept) return fetch(event.request)
   event.waitUntil(checkPage())
-  if (newest && !isAtWork) return newest
+  if (newest && !isLink(pathname)) return newest
 
-  const answer = fetch(event.request).then((response) =>
-    response.status < 500 ? response : Promise.reject(new Error('The server is down')),
-  )
+  const answer = fetch(event.request).then(async (response) => {
+    if (response.status >= 500) throw new Error('The server is down')
+    // At the address of a link the server may have something else. If not, the kept page has all its files.
+    return newest && (await filesIn(response)).length > 0 ? newest : response
+  })
   return Promise.race([answer, sleep(PATIENCE_MS).then(() => kept)]).catch(() => kept)
 }
 

@@ -18,12 +18,17 @@ test(
     const isKept = () => page.evaluate(async () => (await caches.match('/')) !== undefined)
     await expect.poll(isKept, { timeout: 90_000 }).toBe(true)
 
-    await page.context().setOffline(true)
-    await page.reload()
-    await page.getByText('インターネットの接続を確認してください。').waitFor()
-    await page.context().setOffline(false)
-    await page.getByRole('button', { name: '再試行' }).click()
-    await page.locator('[data-page="/workList"]').waitFor()
+    for (const [link, destination] of [
+      ['/', '/workList'],
+      ['/workdetail?workid=moon-inn', 'workDetailPage'],
+    ] as const) {
+      await page.context().setOffline(true)
+      await page.goto(new URL(link, page.url()).href)
+      await page.getByText('インターネットの接続を確認してください。').waitFor()
+      await page.context().setOffline(false)
+      await page.getByRole('button', { name: '再試行' }).click()
+      await page.locator(`[data-page="${destination}"]`).waitFor()
+    }
 
     const returnFromMove = service.controls.fail({ at: '/', answer: { status: 301 } })
     await page.reload()
