@@ -14,6 +14,8 @@ const isBuilt = (path) => path.startsWith('/assets/')
 /** The first is there while it is the newest, and opens at once; the second opens when no server answers. */
 const page = '/'
 const spare = '/spare'
+/** Links to the app are a single word, as in /ranking?genre=…; the service's web pages have longer paths. */
+const isLink = (path) => /^\/[\w-]+$/.test(path)
 
 const keptIn = (cacheName, file) => caches.match(file, { cacheName })
 
@@ -60,15 +62,15 @@ async function keepPiece() {
       await release.put(file, await fetchFile(file))
     }
     const newest = await fetchPage()
-    const named = newest ? await filesIn(newest) : []
-    if (!newest || !named.every((file) => file in keptFiles))
+    const named = await filesIn(newest)
+    if (named.length === 0 || !named.every((file) => file in keptFiles))
       throw new Error('There is no page of this release')
     await release.put(spare, newest.clone())
     await release.put(page, newest)
     return false
   } catch (error) {
     // A full phone may have room for one release only, and that is to be the new one.
-    if (error.name === 'QuotaExceededError')
+    if (error.name === 'QuotaExceededError' && (await isWhole(await fetchPage())))
       for (const name of await caches.keys()) await caches.delete(name)
     throw error
   }
@@ -78,10 +80,10 @@ async function keepPiece() {
  * Some servers answer with a page where a file is missing, or with the beginning of one that is being copied
  * there. The browser's own cache would give that again.
  */
-async function fetchFile(path) {
+async function fetchFile(path, lengths = keptFiles) {
   for (const cache of [isBuilt(path) ? 'default' : 'no-cache', 'reload']) {
     const file = await fetch(path, { cache })
-    if (file.ok && (await lengthOf(file.clone())) === keptFiles[path]) return file
+    if (file.ok && (await lengthOf(file.clone())) === lengths[path]) return file
   }
   throw new Error(`There is no whole ${path}`)
 }
@@ -93,16 +95,27 @@ const lengthOf = (file) =>
     () => undefined,
   )
 
-/** The app's page as the server has it now; undefined for any other, such as one about maintenance. */
-async function fetchPage() {
-  const answer = await fetch(page, { cache: 'no-cache' })
-  const isOurs = answer.ok && !answer.redirected && (await filesIn(answer)).length > 0
-  return isOurs ? answer : undefined
+/** As the server has it now. */
+const fetchPage = () => fetch(page, { cache: 'no-cache', redirect: 'manual' })
+
+/** Those that the app's page names. None in others, such as one about maintenance or one that breaks off. */
+async function filesIn(answer) {
+  const html = answer.ok ? await answer.clone().text() : ''
+  const named = html.includes('</html>') ? html.match(/\bassets\/[\w.-]+/g) : undefined
+  return (named ?? []).map((file) => `/${file}`)
 }
 
-async function filesIn(answer) {
-  const html = await answer.clone().text()
-  return (html.match(/\bassets\/[\w.-]+/g) ?? []).map((file) => `/${file}`)
+/** Whether the server has all files that the app's page names there, and none of them cut. */
+async function isWhole(newest) {
+  const named = await filesIn(newest)
+  try {
+    const list = await (await fetch('/keptFiles.js', { cache: 'no-cache' })).text()
+    const lengths = JSON.parse(list.slice(list.indexOf('{')))
+    for (const file of named) await fetchFile(file, lengths)
+    return named.length > 0
+  } catch {
+    return false
+  }
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
@@ -121,37 +134,43 @@ self.addEventListener('fetch', (event) => {
   const { method, url, mode, destination } = event.request
   const { origin, pathname } = new URL(url)
   if (origin !== location.origin || method !== 'GET') return
-  if (pathname === page) {
+  if (pathname === page || isLink(pathname)) {
     // A frame never holds the app, and the app itself asks for the newest page.
-    if (mode === 'navigate' && destination === 'document') event.respondWith(openPage(event))
+    if (mode === 'navigate' && destination === 'document')
+      event.respondWith(openPage(event, pathname))
   } else if (isBuilt(pathname) || pathname in keptFiles) event.respondWith(openFile(event))
 })
 
-async function openPage(event) {
-  const newest = await keptIn(releaseName, page)
+async function openPage(event, pathname) {
+  const newest = isAtWork ? undefined : await keptIn(releaseName, page)
   const kept = newest ?? (await keptIn(releaseName, spare))
   if (!kept) return fetch(event.request)
   event.waitUntil(checkPage())
-  if (newest && !isAtWork) return newest
+  if (newest && !isLink(pathname)) return newest
 
-  const answer = fetch(event.request).then((response) =>
-    response.status < 500 ? response : Promise.reject(new Error('The server is down')),
-  )
+  const answer = fetch(event.request).then(async (response) => {
+    if (response.status >= 500) throw new Error('The server is down')
+    // At the address of a link the server may have something else. If not, the kept page has all its files.
+    return newest && (await filesIn(response)).length > 0 ? newest : response
+  })
   return Promise.race([answer, sleep(PATIENCE_MS).then(() => kept)]).catch(() => kept)
 }
 
 /**
  * The browser brings each new release by itself. Where it fails to, be it for want of space, the next start
- * asks the server: nobody stays with an old release.
+ * asks the server: nobody stays with an old release, unless the new one lacks files, or at an address that
+ * the service has left.
  */
 async function checkPage() {
   await sleep(CALM_MS)
   const newest = await fetchPage()
+  const hasMoved = newest.type === 'opaqueredirect'
   const release = await caches.open(releaseName)
   const kept = await release.match(spare)
-  if (!newest || !kept) return
-  if ((await newest.clone().text()) !== (await kept.text())) await release.delete(page)
-  else if (!(await release.match(page))) await release.put(page, newest)
+  if (!kept || (!hasMoved && (await filesIn(newest)).length === 0)) return
+  const isOther = (await newest.clone().text()) !== (await kept.clone().text())
+  if (hasMoved || (isOther && (await isWhole(newest)))) await release.delete(page)
+  else if (!(await release.match(page))) await release.put(page, kept)
 }
 
 async function openFile(event) {

@@ -14,21 +14,40 @@ test(
     const clientFolder = mkdtempSync(join(tmpdir(), 'dorv-'))
     onTestFinished(() => rmSync(clientFolder, { recursive: true }))
     cpSync('dist/test', clientFolder, { recursive: true })
-    const { page } = await openApp({ hasAccount: true, clientFolder })
+    const { page, service } = await openApp({ hasAccount: true, clientFolder })
     const isKept = () => page.evaluate(async () => (await caches.match('/')) !== undefined)
     await expect.poll(isKept, { timeout: 90_000 }).toBe(true)
 
-    await page.context().setOffline(true)
-    await page.reload()
-    await page.getByText('インターネットの接続を確認してください。').waitFor()
-    await page.context().setOffline(false)
-    await page.getByRole('button', { name: '再試行' }).click()
-    await page.locator('[data-page="/workList"]').waitFor()
+    for (const [link, destination] of [
+      ['/', '/workList'],
+      ['/workdetail?workid=moon-inn', 'workDetailPage'],
+    ] as const) {
+      await page.context().setOffline(true)
+      await page.goto(new URL(link, page.url()).href)
+      await page.getByText('インターネットの接続を確認してください。').waitFor()
+      await page.context().setOffline(false)
+      await page.getByRole('button', { name: '再試行' }).click()
+      await page.locator(`[data-page="${destination}"]`).waitFor()
+    }
 
-    // The worker that would keep the new release is missing.
+    const returnFromMove = service.controls.fail({ at: '/', answer: { status: 301 } })
+    await page.reload()
+    await expect.poll(isKept).toBe(false)
+    returnFromMove()
+    await page.reload()
+    await expect.poll(isKept).toBe(true)
+
+    // The worker that would keep the new release is missing, and at first its script, too.
     rmSync(join(clientFolder, 'worker.js'))
     const file = join(clientFolder, 'index.html')
-    writeFileSync(file, readFileSync(file, 'utf8').replace('<title>DORV', '<title>New'))
+    const html = readFileSync(file, 'utf8').replace('<title>DORV', '<title>New')
+    writeFileSync(file, html.replaceAll('assets/base-', 'assets/missing-'))
+    await page.reload()
+    await page.waitForTimeout(7_000)
+    await page.reload()
+    await page.locator('[data-page="/workList"]').waitFor()
+
+    writeFileSync(file, html)
     const titleOfNextStart = async () => {
       await page.reload()
       return page.title()

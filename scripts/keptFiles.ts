@@ -8,7 +8,10 @@ const isRarelyUsed = (file: string) => /noto-sans-jp.*\.woff2$|\.woff$/.test(fil
 /** The worker itself is kept by the browser, and the flags are part of the code. */
 const isNeverFetched = (file: string) => file === 'worker.js' || file.startsWith('feature/')
 
-/** Tells the worker which files make up the release, and the length of each in bytes. */
+/**
+ * Tells the worker which files make up the release, and the length of each in bytes. Workers of releases
+ * before read it, too, to see whether the new one is whole.
+ */
 export const keptFiles: Plugin = {
   name: 'kept-files',
   generateBundle: {

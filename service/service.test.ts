@@ -128,13 +128,20 @@ test.each([
   ['http://127.0.0.1.example', '127.0.0.1', 403],
   // Somebody who has hung up before it was their turn.
   ['http://localhost:4300', undefined, 403],
-])('the controls answer %s to a caller at %s with %i', async (origin, remoteAddress, status) => {
-  const service = createService()
-  const call = new Request(`${origin}/local`, { method: 'PATCH', body: '{"forceUpdate":true}' })
-  const answer = await service.fetch(call, { incoming: { socket: { remoteAddress } } })
-  expect(answer.status).toBe(status)
-  expect(service.controls.forceUpdate).toBe(status === 200)
-})
+  // Anybody, by way of a web server on this machine.
+  ['https://localhost', '127.0.0.1', 403, { 'x-forwarded-proto': 'https' }],
+  ['http://localhost', '127.0.0.1', 403, { forwarded: 'for=192.168.1.20' }],
+])(
+  'the controls answer %s to a caller at %s with %i',
+  async (origin, remoteAddress, status, headers?: Record<string, string>) => {
+    const service = createService()
+    const init = { method: 'PATCH', body: '{"forceUpdate":true}', headers }
+    const call = new Request(`${origin}/local`, init)
+    const answer = await service.fetch(call, { incoming: { socket: { remoteAddress } } })
+    expect(answer.status).toBe(status)
+    expect(service.controls.forceUpdate).toBe(status === 200)
+  },
+)
 
 describe('files', () => {
   test('only those of the client are served, and pages lead to its index', async () => {
