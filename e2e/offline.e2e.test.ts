@@ -53,5 +53,7 @@ test(
       return page.title()
     }
     await expect.poll(titleOfNextStart, { interval: 7_000, timeout: 60_000 }).toBe('New')
+    await page.context().setOffline(true)
+    expect(await titleOfNextStart()).toBe('DORV')
   },
 )
