@@ -14,6 +14,8 @@ export interface Requests<T> {
   add(app: App, value: T): void
   /** Removes a request; false when it has been removed already. */
   take(app: App, request: Request<T>): boolean
+  /** Drops those that wait. */
+  clear(app: App): void
 }
 
 /**
@@ -34,6 +36,7 @@ export function requests<T>(): Requests<T> {
       )
       return true
     },
+    clear: (app) => app.store.set(waiting, []),
   }
 }
 

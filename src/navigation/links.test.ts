@@ -76,6 +76,17 @@ test('a work opens after the ad that covers the app, and not below it', async ()
   expect(opened(app)).toEqual(['/workList', '/workdetail/1'])
 })
 
+test('a bonus that is still on its way does not come over a page that is asked for after it', async () => {
+  const { app } = createTestApp()
+  enterHome(app)
+  const waiting = () => app.store.get(dailyBonusRequests.atom).length
+  await handleLink(app, 'com.kinso.dorv://daily_bonus')
+  await handleLink(app, 'com.kinso.dorv://coin_sale?billing_item_id=coins_370')
+  expect(waiting()).toBe(1)
+  await handleLink(app, work('1'))
+  expect(waiting()).toBe(0)
+})
+
 test('a link waits until nobody pays any more on the page that it would close', async () => {
   const { app } = createTestApp()
   enterHome(app)

@@ -105,6 +105,8 @@ export async function resolveLink(app: App, link: string): Promise<string> {
 
 /** Opens a place that does not have to be written as a link. */
 export function openDestination(app: App, destination: DeepLinkDestination): void {
+  // A slow phone may still fetch the bonus, which would then lie over the page that is asked for now.
+  if (destination.kind !== 'coinSale') dailyBonusRequests.clear(app)
   switch (destination.kind) {
     case 'workList':
       return go(app, workListLocation())
