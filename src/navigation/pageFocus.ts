@@ -7,7 +7,10 @@ const lastUsed = new WeakMap<Element, HTMLElement>()
 export function notePlace({ target }: SyntheticEvent): void {
   const place = (target as Element).closest<HTMLElement>('a, button, input, [tabindex]')
   const layer = place?.closest('[data-layer]')
-  if (layer) lastUsed.set(layer, place!)
+  if (!layer) return
+  // A page itself is looked up and named anew.
+  if (isPage(place!)) lastUsed.delete(layer)
+  else lastUsed.set(layer, place!)
 }
 
 /**
@@ -47,8 +50,12 @@ function recover() {
   }
 }
 
+const isPage = (element: Element) => element.matches('[data-frame]')
+
 function isLost(focused: Element | null) {
   if (!focused || focused === document.body) return true
+  // The hub took it before its tabs were there; only they have names.
+  if (isPage(focused) && focused.querySelector('[data-frame]')) return true
   // The browser takes it away from them when it draws next.
   return focused.closest('[inert]') !== null || !focused.checkVisibility()
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 
 import { isMotionReduced } from '../../core/isMotionReduced'
+import { recoverFocus } from '../../navigation/pageFocus'
 import { classes } from '../classes'
 import styles from './Pager.module.css'
 
@@ -67,6 +68,8 @@ export function Pager({
     slidesTo.current = isThere ? undefined : active
     bringIntoView(pager.current!, active, isNeighbour)
   }, [active])
+  // What led to another page is out of reach now.
+  useEffect(recoverFocus, [active])
 
   const onResized = useEffectEvent(follow)
   useEffect(() => {

@@ -21,7 +21,7 @@ const PATIENCE_MS = 15_000
 
 /**
  * Banners that move on by themselves; the first one stands before they can. The pictures of the others
- * come one by one after all that is on the screen, unless a finger asks for them.
+ * come one by one after all that is on the screen, unless a finger or key asks for them.
  */
 export function BannerCarousel({ items, onSelect }: Props) {
   const app = useApp()
@@ -44,12 +44,10 @@ export function BannerCarousel({ items, onSelect }: Props) {
     />
   ))
   const resting = <div className={items.length > 1 ? styles.resting : undefined}>{slides[0]}</div>
+  // While one rests alone, the finger must find it in its place.
+  const fetchAll = () => pictures > 1 && setPictures(items.length)
   return (
-    <div
-      style={{ '--ratio': ratio }}
-      // While one rests alone, the finger must find it in its place.
-      onPointerDown={() => pictures > 1 && setPictures(items.length)}
-    >
+    <div style={{ '--ratio': ratio }} onPointerDown={fetchAll} onFocus={fetchAll}>
       {pictures === 1 ? (
         resting
       ) : (
