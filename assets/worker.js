@@ -101,7 +101,7 @@ const fetchPage = () => fetch(page, { cache: 'no-cache', redirect: 'manual' })
 /** Those that the app's page names. None in others, such as one about maintenance or one that breaks off. */
 async function filesIn(answer) {
   const html = answer.ok ? await answer.clone().text() : ''
-  const named = html.includes('</html>') ? html.match(/\bassets\/[\w.-]+/g) : undefined
+  const named = html.includes('</html>') ? html.match(/(?<=["']\/?)assets\/[\w.-]+/g) : undefined
   return (named ?? []).map((file) => `/${file}`)
 }
 
