@@ -146,7 +146,7 @@ async function openPage(event, pathname) {
   const kept = newest ?? (await keptIn(releaseName, spare))
   if (!kept) return fetch(event.request)
   event.waitUntil(checkPage())
-  if (newest && !isLink(pathname)) return newest
+  if (newest && pathname === page) return newest
 
   const answer = fetch(event.request).then(async (response) => {
     if (response.status >= 500) throw new Error('The server is down')
