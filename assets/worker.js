@@ -101,7 +101,7 @@ const fetchPage = () => fetch(page, { cache: 'no-cache', redirect: 'manual' })
 /** Those that the app's page names. None in others, such as one about maintenance or one that breaks off. */
 async function filesIn(answer) {
   const html = answer.ok ? await answer.clone().text() : ''
-  const named = html.includes('</html>') ? html.match(/\bassets\/[\w.-]+/g) : undefined
+  const named = html.includes('</html>') ? html.match(/(?<=["']\/?)assets\/[\w.-]+/g) : undefined
   return (named ?? []).map((file) => `/${file}`)
 }
 
@@ -146,7 +146,7 @@ async function openPage(event, pathname) {
   const kept = newest ?? (await keptIn(releaseName, spare))
   if (!kept) return fetch(event.request)
   event.waitUntil(checkPage())
-  if (newest && !isLink(pathname)) return newest
+  if (newest && pathname === page) return newest
 
   const answer = fetch(event.request).then(async (response) => {
     if (response.status >= 500) throw new Error('The server is down')

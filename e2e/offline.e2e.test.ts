@@ -30,6 +30,12 @@ test(
       await page.locator(`[data-page="${destination}"]`).waitFor()
     }
 
+    const body = '<html><script src="/office/assets/main.js"></script>The office</html>'
+    service.controls.fail({ at: '/office', answer: { status: 200, body } })
+    await page.goto(new URL('/office', page.url()).href)
+    await page.getByText('The office').waitFor()
+    await page.goto(new URL('/', page.url()).href)
+
     const returnFromMove = service.controls.fail({ at: '/', answer: { status: 301 } })
     await page.reload()
     await expect.poll(isKept).toBe(false)
