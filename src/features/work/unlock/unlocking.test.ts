@@ -475,15 +475,18 @@ test('who leaves before it is known whether a promotion opens the episode spends
   }
 })
 
-test('no film plays below the sheet of the store', async () => {
-  const { app, page, plays } = await comeTo('rainy-husband', 1)
+test('no film plays below the sheet of the store, nor for whoever has left the app to pay', async () => {
+  const { app, page, plays, turnTo } = await comeTo('rainy-husband', 1)
   let close = () => {}
   const payment = purchasing.run(app, () => new Promise<void>((resolve) => (close = resolve)))
   await plays(1)
   page.video.play()
   expect(page.video.state().isPlaying).toBe(false)
+  turnTo('paused')
   close()
   await payment
+  expect(page.video.state().isPlaying).toBe(false)
+  turnTo('resumed')
   expect(page.video.state().isPlaying).toBe(true)
 })
 
