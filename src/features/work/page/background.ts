@@ -1,6 +1,5 @@
 import { purchasing } from '../../../core/purchasing'
 import { appRunStateAtom } from '../../../core/runState'
-import { topPage } from '../../../navigation/stack'
 import { track } from '../../../net/track'
 import { holdVideo } from '../../video/holdVideo'
 import type { PageContext } from './pageContext'
@@ -42,12 +41,13 @@ export function restInBackground({ app, life, video }: PageContext, { rest }: Pl
  * An episode may open while the store asks for money: it waits for whoever can't see it. The result ends
  * that.
  */
-export function restWhilePaying({ app, life, video }: PageContext): () => void {
+export function restWhilePaying({ app, video }: PageContext, { togglePlay }: Playback): () => void {
   const { store } = app
   let release = () => false
   const stop = store.sub(purchasing.atom, () => {
     if (store.get(purchasing.atom)) release = holdVideo(video)
-    else if (release() && topPage(app)?.id === life.id) video.play()
+    // Whoever pays in another app hears nothing before they are back.
+    else if (release()) togglePlay()
   })
   return () => {
     stop()

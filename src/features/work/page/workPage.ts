@@ -172,7 +172,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   }
   const setQuality = () => video.setMaximumHeight(maximumHeights[quality()], quality() === 'high')
   const stops = [
-    restWhilePaying(context),
+    restWhilePaying(context, playback),
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.
     store.sub(details.episodePromotion.endAtom, () => {

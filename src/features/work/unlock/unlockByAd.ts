@@ -2,7 +2,6 @@ import type { App } from '../../../core/app'
 import { detach } from '../../../core/detach'
 import { viewerAtom } from '../../../core/viewer'
 import { textsOf } from '../../../i18n/locale'
-import { topPage } from '../../../navigation/stack'
 import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
 import { track } from '../../../net/track'
 import { NO_AD } from '../../../platform/rewardedAds'
@@ -49,18 +48,24 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
 /** False when nothing was earned; that there is no ad is told. */
 async function watchAd(
   app: App,
-  { life, video }: WorkPage,
+  { playback, video }: WorkPage,
   episodeId: string,
   { isWanted }: Attempt,
 ): Promise<boolean> {
   track.selectItem(app, 'rewardAd', 'episode')
   let release = () => false
+  let isWaitedFor = true
   const result = await showRewardedAd(app, 'episode', {
     isWanted,
-    // A promotion may open the episode below the ad.
-    onShown: () => (release = holdVideo(video)),
+    onShown() {
+      // A promotion may open the episode below the ad.
+      if (isWaitedFor) release = holdVideo(video)
+      // It begins too late: nobody would let go of the film when it has gone.
+      else video.pause()
+    },
   })
-  if (release() && topPage(app)?.id === life.id) video.play()
+  isWaitedFor = false
+  if (release()) playback.togglePlay()
   if (result.outcome === 'earned') app.store.set(earnedAtom, (earned) => [...earned, episodeId])
   if (result.outcome === 'failed' && isWanted()) {
     const { no_ads_to_watch, episode_launcher } = textsOf(app.store)

@@ -14,6 +14,7 @@ import { coinSaleRequests } from '../../../navigation/links'
 import { myPageLocation } from '../../../navigation/routes'
 import { markPlace, openOverlay, pop, push, stackAtom } from '../../../navigation/stack'
 import { CoinRemoteDataSource } from '../../../net/sources/coin'
+import type { AdListener } from '../../../platform/rewardedAds'
 import { toastsAtom } from '../../../ui/layers/toasts'
 import { coinBalance } from '../../coins/coinBalance'
 import { loadCoinPlans } from '../../coins/coinPlans'
@@ -279,6 +280,25 @@ test('a ticket of the season that does not open the episode for this viewer is n
   expect((await work.offer(30)).options).toContainEqual({ kind: 'coinPurchase', price: 60 })
 })
 
+test('an ad that begins after its time keeps no film still', async () => {
+  let begin = () => {}
+  const show = ({ onShown }: AdListener) => {
+    begin = onShown
+    return new Promise<void>(() => {})
+  }
+  const rewardedAds = { load: async () => ({ show }), openInspector: async () => {} }
+  const work = await comeTo('moon-inn', 6, 'coins_370', { platform: { rewardedAds } })
+  const { app, page, clock } = work
+  const { episode } = await work.offer(6)
+  const watched = unlockByAd(app, page, episode)
+  await clock.advance(10_000)
+  await watched
+  begin()
+  await unlockWithCoins(app, page, episode)
+  await work.plays(6)
+  expect(page.video.state().isPlaying).toBe(true)
+})
+
 test('an ad that is closed early opens nothing', async () => {
   const work = await comeTo('moon-inn', 6)
   work.viewer.watchesAds = false
@@ -475,15 +495,18 @@ test('who leaves before it is known whether a promotion opens the episode spends
   }
 })
 
-test('no film plays below the sheet of the store', async () => {
-  const { app, page, plays } = await comeTo('rainy-husband', 1)
+test('no film plays below the sheet of the store, nor for whoever has left the app to pay', async () => {
+  const { app, page, plays, turnTo } = await comeTo('rainy-husband', 1)
   let close = () => {}
   const payment = purchasing.run(app, () => new Promise<void>((resolve) => (close = resolve)))
   await plays(1)
   page.video.play()
   expect(page.video.state().isPlaying).toBe(false)
+  turnTo('paused')
   close()
   await payment
+  expect(page.video.state().isPlaying).toBe(false)
+  turnTo('resumed')
   expect(page.video.state().isPlaying).toBe(true)
 })
 
