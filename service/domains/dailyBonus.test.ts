@@ -4,9 +4,9 @@ import { DailyBonusRemoteDataSource } from '../../src/net/sources/dailyBonus'
 import { createViewer } from '../../testing/viewer'
 import { createService } from '../service'
 
-/** It is a minute to midnight in Tokyo. */
-async function createPlayer() {
-  let now = new Date('2026-06-01T14:59:00Z')
+/** Midnight in Tokyo is at 15:00 UTC. */
+async function createPlayer(time = '14:59') {
+  let now = new Date(`2026-06-01T${time}:00Z`)
   const { app } = await createViewer({ service: createService({ now: () => now }) })
   return {
     pass: (minutes: number) => (now = new Date(now.getTime() + minutes * 60_000)),
@@ -28,6 +28,9 @@ test('an ad that runs over midnight gives the last draw of the day before', asyn
   const [coins, leftToday] = await draw('e')
   expect([coins > 2, leftToday, await left()]).toEqual([true, 5, 5])
   expect(await draw('f')).toEqual([2, 4])
+
+  const newcomer = await createPlayer('15:03')
+  expect(await newcomer.draw('a')).toEqual([2, 4])
 })
 
 test('five draws a day, each key once, until midnight in Tokyo', async () => {

@@ -45,7 +45,8 @@ export const dailyBonus = ({ now, panel }: Backend): Domain => {
   /** Whose ad runs over midnight doesn't lose the draw for which they watch it. */
   function dayOfNextDraw(viewer: Account): number {
     const day = tokyoDay(new Date(now().getTime() - graceMs))
-    return drawsLeft(viewer, day) > 0 ? day : tokyoDay(now())
+    const wasThere = tokyoDay(new Date(viewer.createdAt)) <= day
+    return wasThere && drawsLeft(viewer, day) > 0 ? day : tokyoDay(now())
   }
 
   function draw(viewer: Account, day: number): Draw | undefined {
