@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
 import { act, cleanup, configure, render, screen, waitFor } from '@testing-library/react'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, expect, test } from 'vitest'
 
+import { drawPictures } from '../../../testing/drawPictures'
 import { createTestApp } from '../../../testing/testApp'
 import { createTestClock, settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
@@ -23,7 +24,6 @@ import { openPopupTarget } from './showNextHomePopup'
 // The first pop-up brings code of its own, which takes a busy machine a while.
 configure({ asyncUtilTimeout: 10_000 })
 afterEach(cleanup)
-afterEach(() => vi.unstubAllGlobals())
 
 const HOUR = 3_600_000
 
@@ -83,16 +83,9 @@ test('a promotion that is over is told apart from one that could not be read', a
 
 test('each pop-up is shown once, whatever closes it or the app', async () => {
   let lost = 'second'
-  const decode = async function (this: { src: string }) {
+  drawPictures(async function () {
     if (lost && this.src.includes(lost)) throw new Error('No connection')
-  }
-  vi.stubGlobal(
-    'Image',
-    class {
-      src = ''
-      decode = decode
-    },
-  )
+  })
   const storage = memoryStorage()
   const { app, service, controls } = await createViewer({ storage })
   const modals = ['first', 'second', 'third'].map((id, modalDisplayOrder) => ({

@@ -1,5 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 
+import { drawPictures } from '../../../testing/drawPictures'
 import { createTestApp } from '../../../testing/testApp'
 import { changeLocale } from '../../i18n/locale'
 import { premiumAppealDialogTypes, type WebPageEntry } from '../../navigation/routes'
@@ -7,18 +8,10 @@ import { topPage } from '../../navigation/stack'
 import { loadAppealPicture } from './appealPicture'
 import { openPaymentMethodPage, openSubscriptionFaq } from './helpPages'
 
-afterEach(() => vi.unstubAllGlobals())
-
 test.each(['ja', 'en', 'ko', 'zh'] as const)(
   'the service has the pictures and the help pages in the language %s',
   async (locale) => {
-    vi.stubGlobal(
-      'Image',
-      class {
-        src = ''
-        decode = async () => {}
-      },
-    )
+    drawPictures()
     const { app, service } = createTestApp()
     await changeLocale(app.store, locale)
     const addresses = await Promise.all(

@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 
+import { drawPictures } from '../../../testing/drawPictures'
 import { createTestApp } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { workDetailLocation, workListLocation } from '../../navigation/routes'
@@ -8,17 +9,9 @@ import { go, pop, push, stackAtom, topPage } from '../../navigation/stack'
 import { appealForPremium } from './appealForPremium'
 import { setSubscription } from './syncSubscription'
 
-afterEach(() => vi.unstubAllGlobals())
-
 /** A viewer without a subscription, in front of a video that plays. */
 function createWatching(decode = async () => {}) {
-  vi.stubGlobal(
-    'Image',
-    class {
-      src = ''
-      decode = decode
-    },
-  )
+  drawPictures(decode)
   const phone = createTestApp()
   const { app } = phone
   setSubscription(app, null)

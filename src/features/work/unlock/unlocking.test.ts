@@ -1,5 +1,6 @@
-import { describe, expect, onTestFinished, test, vi } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 
+import { drawPictures } from '../../../../testing/drawPictures'
 import { openWork } from '../../../../testing/openWork'
 import { createTestApp, type Failure } from '../../../../testing/testApp'
 import { createTestClock, settle } from '../../../../testing/testClock'
@@ -68,18 +69,6 @@ async function comeTo(
 }
 
 const overlays = ({ store }: App) => store.get(stackAtom).filter(({ kind }) => kind === 'overlay')
-
-/** Node draws none. */
-function drawPictures(decode = async () => {}) {
-  vi.stubGlobal(
-    'Image',
-    class {
-      src = ''
-      decode = decode
-    },
-  )
-  onTestFinished(() => void vi.unstubAllGlobals())
-}
 
 const toastOf = (text: string) =>
   expect.objectContaining({
