@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 
 import { createTestApp, type Failure } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
-import { createViewer } from '../../../testing/viewer'
+import { createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { startRunState } from '../../core/runState'
 import { workListLocation } from '../../navigation/routes'
@@ -16,8 +16,9 @@ import { toastsAtom } from '../../ui/layers/toasts'
 import { buyCoins, creditUnusedCoins } from './buyCoins'
 import { coinBalance } from './coinBalance'
 import { loadCoinPlans } from './coinPlans'
+import { hasUnusedCoinsAtom } from './knownPayments'
 import { sellCoins } from './sellCoins'
-import { hasUnusedCoinsAtom, watchUncreditedPayments } from './uncreditedPayments'
+import { watchUncreditedPayments } from './uncreditedPayments'
 
 /** The cheapest pack has 120 coins. */
 async function createShopper() {
@@ -107,6 +108,50 @@ test('after any failure, coins that another phone has credited are told and coun
   await settle()
   expect(app.store.get(hasUnusedCoinsAtom)).toBe(false)
   expect(app.store.get(coinBalance.atom).data?.totalCoin).toBe(120)
+})
+
+test('a refused card is told as such once another phone has credited what was seen as paid', async () => {
+  const { app, viewer, plan, buy } = await createShopper()
+  const { product } = plan.storePackage
+  const { transactionId } = await app.platform.store.buy({ product })
+  expect(await buy()).toEqual({ kind: 'unusedCoins' })
+  const input = { storeTransactionIdentifier: transactionId }
+  await ConfirmPurchaseRemoteDatasource.confirmPurchase(app, { input })
+  viewer.paysBy = 'emptyCard'
+  expect(await buy()).toMatchObject({ kind: 'failed' })
+  await settle()
+  expect(app.store.get(hasUnusedCoinsAtom)).toBe(false)
+  expect(app.store.get(coinBalance.atom).data?.totalCoin).toBe(120)
+})
+
+test.each<
+  [what: string, at: string, act: (shopper: Awaited<ReturnType<typeof createShopper>>) => unknown]
+>([
+  [
+    'tells what is paid',
+    '/store/payments',
+    async ({ app, plan }) => {
+      await app.platform.store.buy({ product: plan.storePackage.product })
+      watchUncreditedPayments(app)
+    },
+  ],
+  ['takes the money', '/store/purchases', ({ buy }) => buy()],
+])('whoever signs in while the store %s gets no coins of the viewer before', async (...row) => {
+  const [, at, act] = row
+  const shopper = await createShopper()
+  const { app, service } = shopper
+  const { fetch } = service
+  service.fetch = async (request) => {
+    const answer = await fetch(request)
+    if (!request.url.endsWith(at)) return answer
+    service.fetch = fetch
+    await signUp(app)
+    return answer
+  }
+  await act(shopper)
+  await settle()
+  expect(service.fetch).toBe(fetch)
+  expect(await coinsOf(app)).toBe(0)
 })
 
 test('coins count as revenue also when the app ends before it knows of them', async () => {

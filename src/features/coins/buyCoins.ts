@@ -4,12 +4,11 @@ import { payAtStore, requireAccount } from '../store/payAtStore'
 import { notBought, purchaseError, type NotBought } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import type { CoinPlan } from './coinPlans'
-import type { Payment } from './paymentsInDoubt'
+import { hasUnusedCoinsAtom, knownPaymentsAtom, type Payment } from './knownPayments'
 import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
 import {
   credit,
-  creditedPaymentsAtom,
-  hasUnusedCoinsAtom,
+  forThisViewer,
   keepLookingForPayments,
   uncreditedPayments,
 } from './uncreditedPayments'
@@ -43,7 +42,7 @@ export function buyCoins(
     // Only now: coins that are credited meanwhile count.
     if (await isNeedless?.()) return { kind: 'succeeded' }
     if (open.length > 0) return { kind: 'unusedCoins' }
-    return creditAll(app, [await pay(app, { source, plan })])
+    return creditAll(app, [await forThisViewer(app, () => pay(app, { source, plan }))])
   })
 }
 
@@ -82,18 +81,18 @@ async function creditAll(app: App, payments: readonly Payment[]): Promise<CoinPu
 async function pay(app: App, order: CoinOrder): Promise<Payment> {
   const { product } = order.plan.storePackage
   const { id: productId } = product
-  const credited = () => app.store.get(creditedPaymentsAtom)
-  const before = credited()
+  const known = () => app.store.get(knownPaymentsAtom)
+  const before = known()
   const { transactionId } = await payAtStore<Payment>(
     app,
     { product },
     {
-      newsAtom: creditedPaymentsAtom,
+      newsAtom: knownPaymentsAtom,
       async find() {
-        const open = await uncreditedPayments(app)
+        await uncreditedPayments(app)
         const isIt = (payment: Payment) =>
-          payment.productId === productId && !before.includes(payment)
-        return [...open, ...credited()].find(isIt) ?? false
+          payment.productId === productId && !before.has(payment.transactionId)
+        return [...known().values()].find(isIt) ?? false
       },
       keepLooking: () => keepLookingForPayments(app),
     },

@@ -12,8 +12,8 @@ import {
   type CoinPurchaseOptions,
   type CoinPurchaseResult,
 } from './buyCoins'
+import { hasUnusedCoinsAtom, knownPaymentsAtom } from './knownPayments'
 import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
-import { creditedPaymentsAtom, hasUnusedCoinsAtom } from './uncreditedPayments'
 
 interface Sale extends CoinOrder, Pick<CoinPurchaseOptions, 'isNeedless' | 'whenCredited'> {
   /** The page doesn't show by itself that somebody pays. */
@@ -59,6 +59,6 @@ function tellOfFailure(app: App, source: CoinPurchaseSource, result: CoinPurchas
   const isForEpisode = source === 'episodeUnlockSheet'
   const closeLabel = isForEpisode ? purchase_coin.retry_dialog.negative_button : custom_dialog.ok
   if (result.kind === 'failed')
-    void showPurchaseFailure(app, result.error, creditedPaymentsAtom, closeLabel)
+    void showPurchaseFailure(app, result.error, knownPaymentsAtom, closeLabel)
   if (result.kind === 'pending') void showNotice(app, purchase_coin.payment_pending)
 }
