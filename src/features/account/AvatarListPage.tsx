@@ -12,7 +12,7 @@ import { BarPage } from '../../ui/screen/BarPage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import styles from './AvatarListPage.module.css'
 
-const avatars = loadable((app) => AvatarRemoteDataSource.getAvatars(app))
+const avatars = loadable((app) => AvatarRemoteDataSource.getAvatars(app), { freshFor: 0 })
 
 /** The pictures of which a viewer can have one. */
 export function AvatarListPage({ current }: { current: Avatar }) {

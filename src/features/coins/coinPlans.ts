@@ -12,8 +12,12 @@ export interface CoinPlan extends BillingItem {
   readonly priceText: string
 }
 
-/** All that the viewer can choose from. */
-export const coinPlans = loadable((app) => loadCoinPlans(app), { ofViewer: true })
+/** All that the viewer can choose from. A bonus may end while the app is open. */
+export const coinPlans = loadable((app) => loadCoinPlans(app), {
+  ofViewer: true,
+  // One view gives way to the next.
+  freshFor: 5_000,
+})
 
 /** The cheapest first. Sales are hidden: only a link leads to one. */
 export async function loadCoinPlans(

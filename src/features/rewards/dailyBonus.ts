@@ -4,9 +4,10 @@ import { DailyBonusRemoteDataSource } from '../../net/sources/dailyBonus'
 
 export const drawsPerDay = 5
 
-/** How many draws the viewer has left today. */
+/** How many draws the viewer has left today. Whatever shows them asks anew: there are more after midnight. */
 export const dailyBonus = loadable((app) => DailyBonusRemoteDataSource.refreshStatus(app), {
   ofViewer: true,
+  freshFor: 0,
 })
 
 export interface DailyBonusEntry {
