@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai'
 import { useEffect, useLayoutEffect } from 'react'
 
+import { purchasing } from '../../core/purchasing'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
 import { useTexts } from '../../i18n/locale'
@@ -41,7 +42,10 @@ function Clips({ feed: { slots } }: { feed: RecommendFeed }) {
   const players = usePageState(feedPlayers)
   const current = useAtomValue(currentSlotAtom)
   const isOnScreen = useIsOnScreen({ restsUnderDialogs: true })
-  useLayoutEffect(() => (isOnScreen ? players.enter() : undefined), [players, isOnScreen])
+  // The store's sheet may lie above, to which a link has led.
+  const isPaying = useAtomValue(purchasing.atom)
+  const isSeen = isOnScreen && !isPaying
+  useLayoutEffect(() => (isSeen ? players.enter() : undefined), [players, isSeen])
   useEffect(() => players.forgetPause, [players])
   return (
     <FeedPager
