@@ -9,7 +9,10 @@ import type { WorkDetailSeason } from './workSeasons'
 export interface SeasonPromotion {
   /** Until when it has the season free for this viewer; null when none does. */
   readonly endAtom: Atom<Date | null>
-  /** Waits until that is known. A failure counts as no promotion, and is made up for the next time. */
+  /**
+   * Waits until that is known: by the same promise for all while one question is under way. A failure counts as
+   * no promotion, and is made up for the next time.
+   */
   find(): Promise<void>
   /** The back end has locked an episode all the same: it is asked anew the next time. */
   forget(): void
@@ -54,16 +57,16 @@ export function createSeasonPromotions({
       const idAtom = atom((get) =>
         get(isPremiumAtom) ? undefined : get(seasonAtom)?.segmentSeasonFreePromoId || undefined,
       )
-      async function find() {
+      function find() {
         const id = store.get(idAtom)
-        if (!id || store.get(endsAtom)[id] !== undefined) return
-        if (!requests.has(id)) {
-          // A failure is made up for the next time.
-          const request = ask(id).catch(() => {})
-          requests.set(id, request)
-          void request.finally(() => requests.delete(id))
-        }
-        await requests.get(id)
+        if (!id || store.get(endsAtom)[id] !== undefined) return Promise.resolve()
+        const pending = requests.get(id)
+        if (pending) return pending
+        // A failure is made up for the next time.
+        const request = ask(id).catch(() => {})
+        requests.set(id, request)
+        void request.finally(() => requests.delete(id))
+        return request
       }
       // The page tells of the promotion before an episode is chosen.
       stops.push(store.sub(idAtom, () => void find()))

@@ -64,11 +64,19 @@ export async function lookForPromotion(app: App, { playback, details }: WorkPage
   await whenAtom(app, isAnsweredAtom, Boolean)
 }
 
-/** The same once it is known, for whoever is about to pay. */
+/** Questions whose answers were awaited in vain: nobody waits for them again. */
+const overdue = new WeakSet<Promise<void>>()
+
+/** The same once it is known, for whoever is about to pay or to watch an ad. */
 export async function opensAnyway(app: App, page: WorkPage): Promise<boolean> {
-  // The question that is under way may fail only now: then it is asked once more.
-  const isKnown = page.details.episodePromotion.find().then(() => lookForPromotion(app, page))
-  await Promise.race([isKnown, sleep(app.clock, PATIENCE_MS)])
+  const { find } = page.details.episodePromotion
+  const question = find()
+  if (!overdue.has(question)) {
+    // The question that is under way may fail only now: then it is asked once more.
+    const isKnown = question.then(() => lookForPromotion(app, page)).then(() => true)
+    const isLate = sleep(app.clock, PATIENCE_MS).then(() => false)
+    if (!(await Promise.race([isKnown, isLate]))) overdue.add(find())
+  }
   return isOpenAnyway(app.store.get, page)
 }
 

@@ -2,6 +2,7 @@ import type { App } from '../../../core/app'
 import { detach } from '../../../core/detach'
 import { viewerAtom } from '../../../core/viewer'
 import { textsOf } from '../../../i18n/locale'
+import { markPlace } from '../../../navigation/stack'
 import { EpisodeFreeTicketRemoteDataSource } from '../../../net/sources/freeTicket'
 import { track } from '../../../net/track'
 import { NO_AD } from '../../../platform/rewardedAds'
@@ -13,7 +14,7 @@ import { holdVideo } from '../../video/holdVideo'
 import { marketingParameters } from '../page/marketingParameters'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
-import { openAtBackEnd, openBy, showTicketFailure, type Attempt } from './openEpisode'
+import { openAtBackEnd, openBy, opensAnyway, showTicketFailure } from './openEpisode'
 
 /** Episodes for which an ad was watched to its end and which are still closed. */
 const earnedAtom = viewerAtom<readonly string[]>([])
@@ -21,9 +22,11 @@ const earnedAtom = viewerAtom<readonly string[]>([])
 /** Shows an advertisement, and plays the episode for whoever watched it. */
 export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisode): Promise<void> {
   const { id: episodeId, seasonId } = episode
+  const isStillThere = markPlace(app)
   await openBy(app, page, 'rewardedAd', episodeId, async (attempt) => {
     const hasEarned = app.store.get(earnedAtom).includes(episodeId)
-    if (!hasEarned && !(await watchAd(app, page, episodeId, attempt))) return
+    const isWanted = () => isStillThere() && attempt.isWanted()
+    if (!hasEarned && !(await watchAd(app, page, episodeId, isWanted))) return
     if (!(await attempt.begin())) return
     try {
       await openAtBackEnd(app, page, episodeId, () =>
@@ -48,11 +51,13 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
 /** False when nothing was earned; that there is no ad is told. */
 async function watchAd(
   app: App,
-  { playback, video }: WorkPage,
+  page: WorkPage,
   episodeId: string,
-  { isWanted }: Attempt,
+  isWanted: () => boolean,
 ): Promise<boolean> {
+  const { playback, video } = page
   track.selectItem(app, 'rewardAd', 'episode')
+  if (await opensAnyway(app, page)) return false
   let release = () => false
   let isWaitedFor = true
   const result = await showRewardedAd(app, 'episode', {

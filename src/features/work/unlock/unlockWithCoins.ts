@@ -30,7 +30,7 @@ export function unlockWithCoins(
   app: App,
   page: WorkPage,
   episode: LockedEpisode,
-  { after, isStillThere = () => true, isAutomatic = false }: Options = {},
+  { after, isStillThere, isAutomatic = false }: Options = {},
 ): Promise<EpisodePurchase | undefined> {
   const { id: episodeId, number: episodeNumber, name: episodeTitle, price: coin } = episode
   const texts = textsOf(app.store)
@@ -43,7 +43,7 @@ export function unlockWithCoins(
         return 'openAlready'
       }
       await after
-      if (!isStillThere() || !(await attempt.begin(isStillThere))) return undefined
+      if (isStillThere?.() === false || !(await attempt.begin(isStillThere))) return undefined
       await openAtBackEnd(app, page, episodeId, () =>
         CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
       ).finally(() => recountCoins(app))

@@ -420,7 +420,7 @@ test('what a promotion opens is not offered for money', async () => {
   expect(work.app.store.get(work.unlocking.arrivals.atom)).toEqual([])
 })
 
-test('nobody pays for what a promotion opens, however late the phone hears of it', async () => {
+test('nobody pays or watches an ad for what a promotion opens, however late the phone hears of it', async () => {
   const { service } = createTestApp()
   const { fetch } = service
   let answer = () => {}
@@ -438,19 +438,24 @@ test('nobody pays for what a promotion opens, however late the phone hears of it
   const { episode } = await work.offer(20)
   const [pack] = await loadCoinPlans(app)
   const pays = vi.spyOn(viewer, 'paysBy', 'get')
+  const watches = vi.spyOn(viewer, 'watchesAds', 'get')
   drawPictures()
   const appeal = appealForPaidOnly(app, work.unlocking, episode)
   await clock.advance(5_000)
   expect(overlays(app)).toEqual([])
+  const watched = unlockByAd(app, page, episode)
+  await clock.advance(1_000)
   const ways = [
+    watched,
     unlockWithCoins(app, page, episode),
     topUp(app, page, { ...episode, price: 1_000 }, pack!),
   ]
-  await clock.advance(4_000)
+  await clock.advance(3_000)
   answer()
   await Promise.all([...ways, appeal])
   await work.plays(20)
-  expect([await work.coins(), pays.mock.calls.length]).toEqual([400, 0])
+  const counts = [pays, watches].map(({ mock }) => mock.calls.length)
+  expect([await work.coins(), ...counts]).toEqual([400, 0, 0])
 })
 
 test('what a promotion does not open, though it runs, can be bought', async () => {
@@ -462,26 +467,46 @@ test('what a promotion does not open, though it runs, can be bought', async () =
   expect(await unlockWithCoins(app, page, (await offer(20)).episode)).toBe('bought')
 })
 
-test('who leaves before it is known whether a promotion opens the episode spends nothing', async () => {
+/** The viewer stands in front of a locked episode, and nobody says whether a promotion opens it. */
+async function comeToSilentPromotion(pack: string | null = 'coins_370') {
   const { service } = createTestApp()
   service.controls.fail({ at: '/v1/users/free-promo/*', answer: 'hang' })
-  const work = await comeTo('poison-taster', 30, 'coins_370', { service })
-  const { app, page, clock } = work
-  await vi.waitFor(() => expect(app.store.get(page.playback.atom).kind).toBe('locked'))
-  await clock.advance(2_000)
-  const { episode } = await work.offer(30)
-  for (const unlock of [
-    () => unlockByWaiting(app, page, episode),
-    () => unlockWithCoins(app, page, episode, { isStillThere: markPlace(app) }),
-  ]) {
+  const work = await comeTo('poison-taster', 30, pack, { service })
+  await vi.waitFor(() => expect(work.app.store.get(work.page.playback.atom).kind).toBe('locked'))
+  await work.clock.advance(2_000)
+  return { ...work, episode: (await work.offer(30)).episode }
+}
+
+test.each<[what: string, unlock: (...args: Parameters<typeof unlockByWaiting>) => unknown]>([
+  ['a ticket', unlockByWaiting],
+  ['an ad', unlockByAd],
+  [
+    'coins',
+    (app, page, episode) => unlockWithCoins(app, page, episode, { isStillThere: markPlace(app) }),
+  ],
+])(
+  'who leaves before it is known whether a promotion opens the episode spends not %s',
+  async (...row) => {
+    const { app, page, clock, coins, episode, viewer } = await comeToSilentPromotion()
+    const watches = vi.spyOn(viewer, 'watchesAds', 'get')
     openOverlay(app, { name: 'sheet', render: () => null })
-    const unlocked = unlock()
+    const unlocked = row[1](app, page, episode)
     await settle()
     pop(app)
-    await unlocked
     await clock.advance(10_000)
-    expect([app.store.get(page.playback.atom).kind, await work.coins()]).toEqual(['locked', 400])
-  }
+    await unlocked
+    expect([app.store.get(page.playback.atom).kind, await coins()]).toEqual(['locked', 400])
+    expect(watches).not.toHaveBeenCalled()
+  },
+)
+
+test('nobody waits twice for promotions that keep silent', async () => {
+  const { app, page, clock, episode, plays } = await comeToSilentPromotion(null)
+  const [pack] = await loadCoinPlans(app)
+  const bought = topUp(app, page, episode, pack!)
+  await clock.advance(10_000)
+  await bought
+  await plays(30)
 })
 
 test('no film plays below the sheet of the store, nor for whoever has left the app to pay', async () => {
