@@ -86,12 +86,12 @@ test('the keyboard shows each work of a row whole, and a screen reader hears wha
   await plays(page)
   // The title that is seen goes with the controls.
   await page.getByRole('button', { name: '操作ボタンを表示', expanded: false }).waitFor()
-  await expect.poll(() => heard(page)).toContain('group: 毒見役、恋に落ちず シーズン1 第1話')
+  await expect.poll(() => heard(page)).toContain('group: 毒見役、恋に落ちず シーズン1第1話')
   await page.evaluate(() => {
     const video = [...document.querySelectorAll('video')].find(({ paused }) => !paused)!
     video.currentTime = video.duration - 0.5
   })
-  await expect.poll(() => heard(page)).toContain('group: 毒見役、恋に落ちず シーズン1 第2話')
+  await expect.poll(() => heard(page)).toContain('group: 毒見役、恋に落ちず シーズン1第2話')
 
   await leaveFullScreen(page)
   await page.getByRole('button', { name: /^全\d+エピソードを見る$/ }).press('Enter')

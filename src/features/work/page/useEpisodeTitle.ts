@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai'
 
 import { useTexts } from '../../../i18n/locale'
+import { gapBefore } from '../../../i18n/sentence'
 import { usePlayingSeason } from './usePlayingSeason'
 import type { WorkPage } from './workPage'
 
@@ -16,5 +17,5 @@ export function useEpisodeTitle(page: WorkPage): string | undefined {
   const episodeTitle = episode_number({ episodeNumber: episode.number })
   const hasOthers = seasons.some(({ number }) => number !== current.number)
   if (!hasOthers) return episodeTitle
-  return `${season_number({ seasonNumber: current.number })} ${episodeTitle}`
+  return season_number({ seasonNumber: current.number }) + gapBefore(episodeTitle) + episodeTitle
 }
