@@ -16,7 +16,7 @@ async function openList(ids: readonly string[]) {
   })
   const list = pagedList(fetchPage, { idOf: ({ id }) => id, freshFor: -1 })
   await list.ensure(app)
-  await list.complete(app)
+  for (let read = SIZE; read < ids.length; read += SIZE) await list.more(app)
   fetchPage.mockClear()
   const asked = () => fetchPage.mock.calls.length
   return {
@@ -67,7 +67,7 @@ test('a removal leaves no gap before the next page', async () => {
   list.remove(app, ({ id }) => id === 'b')
   expect(shown()).toBe('acdefg')
   await look(0, 6)
-  await list.complete(app)
+  await list.more(app)
   expect(shown()).toBe('acdefghi')
 })
 

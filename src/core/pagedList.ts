@@ -32,8 +32,6 @@ export interface PagedList<T> extends LoadableSource<PagedItems<T>> {
   refresh(app: App): Promise<void>
   /** Fetches the next page, unless one is on its way or there is none. */
   more(app: App): Promise<void>
-  /** Fetches all that is missing; false when a part of it failed. */
-  complete(app: App): Promise<boolean>
   /** Tells which rows are in view: those that may be out of date are read again. */
   show(app: App, first: number, last: number): Promise<void>
   /** Takes items away that are gone. */
@@ -116,11 +114,11 @@ export function pagedList<T, Cursor>(
   const idle: Reading = { isRunning: false }
   const readingAtom: PrimitiveAtom<Reading> = options.ofViewer ? viewerAtom(idle) : atom(idle)
 
-  /** Reads one page, chosen from what is shown; undefined for none. False when it failed. */
-  async function read(app: App, choose: (all: Pages) => number | undefined): Promise<boolean> {
+  /** Reads one page, chosen from what is shown; undefined for none. */
+  async function read(app: App, choose: (all: Pages) => number | undefined): Promise<void> {
     const { store } = app
     const chosen = () => choose(store.get(pages.atom).data ?? [])
-    if (store.get(readingAtom).isRunning || chosen() === undefined) return true
+    if (store.get(readingAtom).isRunning || chosen() === undefined) return
     const run: Reading = { isRunning: true }
     store.set(readingAtom, run)
     const isWanted = () => store.get(readingAtom) === run
@@ -144,7 +142,6 @@ export function pagedList<T, Cursor>(
       break
     }
     if (isWanted()) store.set(readingAtom, end)
-    return end === idle
   }
 
   /** Nobody knows whether a list ends with an old page. */
@@ -168,19 +165,12 @@ export function pagedList<T, Cursor>(
   )
 
   const refresh = (app: App) => pages.refresh(app, 'all')
-  const more = (app: App) => read(app, nextOf)
   return {
     atom: shown,
     ensure: (app) => pages.ensure(app),
     retry: refresh,
     refresh,
-    more: async (app) => void (await more(app)),
-    async complete(app) {
-      const hasMore = () => app.store.get(shown).data?.hasMore ?? false
-      do await whenAtom(app, readingAtom, ({ isRunning }) => !isRunning)
-      while (hasMore() && (await more(app)))
-      return !hasMore()
-    },
+    more: (app) => read(app, nextOf),
     async show(app, first, last) {
       await read(app, (all) => {
         if (all === app.store.get(readingAtom).failedFor) return undefined

@@ -17,7 +17,6 @@ import {
   libraryLists,
   libraryPageTabs,
   startEdit,
-  tickAll,
 } from './libraryPage'
 import { LibraryRemovalBar } from './LibraryRemovalBar'
 
@@ -92,7 +91,7 @@ function EditBar({ guard }: { guard: Guard }) {
         repeatable
         feedback="icon"
         className={styles.edit}
-        onPressed={() => (isComplete ? selection.unselectAll(app) : tickAll(app, tab))}
+        onPressed={() => (isComplete ? selection.unselectAll(app) : selection.selectAll(app))}
       >
         {isComplete ? unselect_all : select_all}
       </Pressable>

@@ -8,7 +8,7 @@ import { reportPosition } from '../watching/positionReports'
 import { writeRestartPoint } from '../watching/restartPoints'
 import { changeFavourite } from './favouriteChanges'
 import { favouriteSeasons } from './favouriteSeasons'
-import { libraryLists, removeTicked, tickAll } from './libraryPage'
+import { libraryLists, removeTicked } from './libraryPage'
 import { watchedSeasons } from './watchedSeasons'
 
 const works = ['rainy-husband', 'last-train', 'moon-inn', 'banker-ramen']
@@ -64,16 +64,16 @@ test.each([
   expect(app.store.get(selection.atom).length).toBe(left === rest ? 0 : 2)
 })
 
-test('all of a history that comes in pages is ticked, or nothing of it', async () => {
-  const { app, controls } = await createViewer()
+test('of a history in pages what was read is ticked and removed, and the rest follows', async () => {
+  const { app } = await createViewer()
   await watchSeasons(app, 21)
   await watchedSeasons.ensure(app)
-  const ticked = () => app.store.get(libraryLists.episodeHistories.selection.atom).length
-  controls.fail({ at: 'allWatchedSeasons', answer: 'cut', times: 1 })
-  await tickAll(app, 'episodeHistories')
-  expect(ticked()).toBe(0)
-  await tickAll(app, 'episodeHistories')
-  expect(ticked()).toBe(21)
+  const { selection } = libraryLists.episodeHistories
+  selection.selectAll(app)
+  expect(app.store.get(selection.atom)).toHaveLength(20)
+  await removeTicked(app, 'episodeHistories')
+  await watchedSeasons.more(app)
+  expect(watched(app)).toHaveLength(1)
 })
 
 test('a season that was removed from the history comes back when it is watched again, not by itself', async () => {

@@ -5,11 +5,8 @@ import type { App } from '../../core/app'
 import type { LoadableSource } from '../../core/loadable'
 import { evenIfAnswerLost } from '../../core/lostAnswer'
 import { viewerAtom } from '../../core/viewer'
-import { textsOf } from '../../i18n/locale'
 import { close, openOverlay, stackAtom } from '../../navigation/stack'
 import { dimWhile } from '../../ui/layers/dimming'
-import { showToast } from '../../ui/layers/toasts'
-import { errorMessage } from '../../ui/states/ErrorView'
 import { favouriteSeasons, removeFavouriteSeasons } from './favouriteSeasons'
 import { selection, type Selection } from './selection'
 import { hideWatchedSeasons, watchedSeasons } from './watchedSeasons'
@@ -21,21 +18,18 @@ interface LibraryList {
   /** False when the back end took none of them away. */
   remove(app: App, ids: readonly string[]): Promise<boolean>
   refresh(app: App): Promise<void>
-  /** Fetches the entries that have not come into view yet; false when that failed. */
-  complete(app: App): Promise<boolean>
 }
 
 function libraryList<T>(
   source: LoadableSource<T>,
   idsIn: (data: T) => readonly string[],
   remove: LibraryList['remove'],
-  complete: LibraryList['complete'] = async () => true,
 ): LibraryList {
   const idsAtom = atom((get) => {
     const { data } = get(source.atom)
     return data === undefined ? [] : idsIn(data)
   })
-  return { idsAtom, selection: selection(idsAtom), remove, refresh: source.retry, complete }
+  return { idsAtom, selection: selection(idsAtom), remove, refresh: source.retry }
 }
 
 /** The tabs of the library, in their order. */
@@ -44,7 +38,6 @@ export const libraryLists = {
     watchedSeasons,
     ({ items }) => items.map(({ id }) => id),
     hideWatchedSeasons,
-    watchedSeasons.complete,
   ),
   seasonFavorites: libraryList(
     favouriteSeasons,
@@ -74,14 +67,6 @@ export function startEdit(app: App, renderBar: () => ReactNode): void {
 export function endEdit(app: App): void {
   const bar = app.store.get(stackAtom).find(({ name }) => name === EDITING)
   if (bar) close(app, bar.id)
-}
-
-/** Ticks all entries of a tab, those included that nobody has scrolled to; none when some can't be fetched. */
-export async function tickAll(app: App, tab: LibraryPageTab): Promise<void> {
-  const { selection, complete } = libraryLists[tab]
-  const isComplete = await dimWhile(app, () => complete(app), { isLight: true })
-  if (isComplete) selection.selectAll(app)
-  else showToast(app, errorMessage(textsOf(app.store), undefined))
 }
 
 /** Takes the ticked entries of a tab away. The result says whether they are gone. */
