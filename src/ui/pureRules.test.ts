@@ -34,7 +34,7 @@ test.each([
 test.each([
   [11_159, '3 h 5 m left'],
   [3_599, '59 m left'],
-  [59, '1 m left'],
+  [59, '0 m left'],
 ])('%i seconds of waiting are "%s"', (seconds, text) => {
   expect(waitText(texts, seconds)).toBe(text)
 })

@@ -35,7 +35,8 @@ export function CoinBalanceCard({ balance, hasExpiry = false }: Props) {
         <p className={styles.expiring}>
           {texts.purchase_history.coin_expiring_notice({
             date: formatDate(balance.nearestExpirationAt),
-            coins: balance.nearestExpiringAmount,
+            // A text keeps its digits ungrouped.
+            coins: String(balance.nearestExpiringAmount),
           })}
         </p>
       )}

@@ -23,8 +23,5 @@ export function SeasonWaitFreeBadgeLabel({ status }: { status: SeasonWaitFreeBad
 export function waitText(texts: Texts, seconds: number): string {
   const { hours, minutes } = timeLeft(seconds)
   if (hours > 0) return texts.work_detail_free_after_wait_status_unavailable({ hours, minutes })
-  return texts.work_detail_free_after_wait_status_unavailable_only_minutes({
-    // Nobody waits for 0 minutes.
-    minutes: Math.max(minutes, 1),
-  })
+  return texts.work_detail_free_after_wait_status_unavailable_only_minutes({ minutes })
 }
