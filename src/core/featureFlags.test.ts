@@ -50,7 +50,17 @@ test.each([
     { 'assets/feature/feature.yaml': 'featureFlag: { nothing: {} }' },
     '[Feature Flag][assets/feature/feature.yaml] "nothing" key not defined on FeatureFlag enum.',
   ],
-  [{ 'assets/feature/feature.yaml': 'featureFlag: { testExample: { env: {} } }' }, 'no mapping'],
+  [
+    {
+      'assets/feature/feature.yaml':
+        'featureFlag: { testExample: { env: { dev: { enabled: true } } } }',
+    },
+    'testExample.base is no mapping',
+  ],
+  [
+    { 'assets/feature/feature.yaml': flag(true, 'prod: {}') },
+    'testExample.prod has no truth value',
+  ],
 ])('the broken definitions %j are refused', async (files, message) => {
   await expect(loadFeatureFlags(appWith(files))).rejects.toThrow(message)
 })

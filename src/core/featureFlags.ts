@@ -53,13 +53,19 @@ function valuesFor(
   definitions: Readonly<Record<string, PlainMap>>,
 ): FeatureFlags {
   const values: Record<string, boolean> = {}
-  for (const [name, definition] of Object.entries(definitions)) {
-    const own = asMap(definition.env, `${name}.env`)[environment]
-    const { enabled } = asMap(own ?? definition.base, `${name}.base`)
-    if (typeof enabled !== 'boolean') throw new TypeError(`Feature flag ${name} has no truth value`)
-    values[name] = enabled
+  for (const [name, { base, env }] of Object.entries(definitions)) {
+    const entries: PlainMap = { ...asMap(env, `${name}.env`), base }
+    // All are read: what is broken for one environment must not load in the others.
+    for (const [key, entry] of Object.entries(entries)) readEnabled(entry ?? base, `${name}.${key}`)
+    values[name] = readEnabled(entries[environment] ?? base, name)
   }
   return values
+}
+
+function readEnabled(entry: unknown, what: string): boolean {
+  const { enabled } = asMap(entry, what)
+  if (typeof enabled !== 'boolean') throw new TypeError(`Feature flags: ${what} has no truth value`)
+  return enabled
 }
 
 function deepMerge(earlier: PlainMap, later: PlainMap): PlainMap {
