@@ -46,6 +46,13 @@ test('a missing file is told once whatever the player calls it, a lost connectio
   expect(report({ errorCode: 2001 })).toBeUndefined()
 })
 
+test.each([undefined, 'X Y'])(
+  'a failure with the name %s is told as "unknown"',
+  (errorCodeName) => {
+    expect(report({ errorCodeName })!.lines).toContain('playerErrorCodeName=unknown')
+  },
+)
+
 test.each([
   ['GET https://a.test/x.m3u8?k=1 failed', 'GET https://a.test/x.m3u8 failed'],
   ['see https://a.test/%zz now', 'see [redacted-url] now'],

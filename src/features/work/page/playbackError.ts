@@ -92,7 +92,7 @@ export function playbackErrorReport(
   if (httpStatus === undefined && isVideoConnectionLost(failure)) return undefined
 
   const reason = httpStatus === undefined ? (reasons[errorCode ?? 0] ?? 'unknown') : 'badHttpStatus'
-  const name = String(told.errorCodeName)
+  const name = readText(told.errorCodeName) ?? ''
   const errorCodeName = /^[\w.-]{1,100}$/.test(name) ? name : 'unknown'
   const { episodeId = 'unknown_episode', dataSourceUrl, masterUrl } = context
   const url =
@@ -108,7 +108,7 @@ export function playbackErrorReport(
     platform: 'android',
     reason,
     playerErrorCodeName: errorCodeName,
-    exception: redactText(String(told.exception ?? '')) ?? 'unknown exception',
+    exception: readText(told.exception) ?? 'unknown exception',
     ...whereabouts(context),
     playerErrorCode: errorCode,
     ...Object.fromEntries(details),
