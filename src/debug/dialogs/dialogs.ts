@@ -4,10 +4,7 @@ import { purchaseError } from '../../features/store/purchaseError'
 import { showAppeal } from '../../features/subscription/appealForPremium'
 import { loadAppealPicture } from '../../features/subscription/appealPicture'
 import { showRenewalFailure } from '../../features/subscription/showRenewalFailure'
-import {
-  confirmPlanChange,
-  showOtherStoreDialog,
-} from '../../features/subscription/subscriptionDialogs'
+import { confirmPlanChange } from '../../features/subscription/subscriptionDialogs'
 import { askAboutAutoPurchase } from '../../features/work/unlock/showAutoPurchaseWarning'
 import { textsOf } from '../../i18n/locale'
 import type { Texts } from '../../i18n/texts'
@@ -83,7 +80,14 @@ export const dialogs: readonly (readonly [name: string, show?: Show])[] = [
   ['サブスク購入: 購入失敗Dialog', failedPurchase('subscription')],
   ['サブスク: プランアップグレードDialog', (app) => confirmPlanChange(app, 'weekly', 'monthly')],
   ['サブスク: プランダウングレードDialog', (app) => confirmPlanChange(app, 'monthly', 'weekly')],
-  ['サブスク: 移行失敗Dialog', (app) => showOtherStoreDialog(app, 'appStore')],
+  [
+    'サブスク: 移行失敗Dialog',
+    dialog(({ subscription: texts, custom_dialog }) => ({
+      title: texts.subscription_transfer_error,
+      message: texts.subscription_transfer_error_message({ store: 'App Store' }),
+      primaryLabel: custom_dialog.ok,
+    })),
+  ],
   ['サブスク更新失敗Dialog', (app) => showRenewalFailure(app, () => {})],
   ['作品視聴'],
   ['自動購入ON確認Dialog', askAboutAutoPurchase],
