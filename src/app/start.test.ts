@@ -165,6 +165,17 @@ test('whatever a phone has stored, its viewer gets in', async () => {
   expect(shown(app)).toBe('/workList')
 })
 
+test('a film rests while its viewer is away from the app', async () => {
+  const { app, clock, turnTo } = await createViewer()
+  await start(app)
+  const { video } = openWork(app, { workId: 'moon-inn' })
+  for (const state of ['resumed', 'paused'] as const) {
+    turnTo(state)
+    await clock.advance(3000)
+    expect(video.state().isPlaying).toBe(state === 'resumed')
+  }
+})
+
 test('a start during maintenance ends on its page, and goes on when it is over', async () => {
   const { app, service } = createTestApp()
   const stop = watchSystemStatus(app)

@@ -274,6 +274,16 @@ test('a subscriber asks for films with their entitlement, and fetches them by th
   expect(video.source()!.headers).toContainEqual(['Authorization', `Bearer ${token}`])
 })
 
+test('a subscriber is let in while the store cannot be asked', async () => {
+  const { app, clock, controls } = await createViewer()
+  await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
+  controls.fail({ at: '/store/customer', answer: 'cut' })
+  const episodeId = 'moon-inn-1-e12'
+  const work = openWork(app, { workId: 'moon-inn', episodeId })
+  await clock.advance(SECOND)
+  expect(shown(app, work)).toBe(`${episodeId} at 1`)
+})
+
 test('a lost connection costs no position, and what began during it plays by itself later', async () => {
   const { app, clock, controls } = await createViewer()
   const work = openWork(app, { workId: 'moon-inn' })
