@@ -17,6 +17,7 @@ export interface SidePanelProps {
   locked?: boolean
   /** Draws a button that closes it into the upper right corner. */
   closeButton?: boolean
+  barrierColour?: string
   children: ReactNode
 }
 
@@ -26,6 +27,7 @@ export function SidePanel({
   width = 320,
   locked = false,
   closeButton,
+  barrierColour,
   children,
 }: SidePanelProps) {
   const { container, open, dismiss } = useDrawer()
@@ -42,7 +44,7 @@ export function SidePanel({
       }}
     >
       <Drawer.Portal container={container} className={styles.portal}>
-        <Drawer.Backdrop className={styles.barrier} />
+        <Drawer.Backdrop className={styles.barrier} style={{ background: barrierColour }} />
         <Drawer.Viewport className={styles.viewport}>
           <Drawer.Popup
             {...focus}

@@ -16,6 +16,7 @@ export function showAutoPurchaseSettings(
     closeButton: true,
     content: () => <AutoPurchaseSettings seasonId={seasonId} />,
   }
-  if (isLandscape) return showSidePanel(app, { ...common, width: 391 })
+  if (isLandscape)
+    return showSidePanel(app, { ...common, width: 391, barrierColour: 'rgb(0 0 0 / 50%)' })
   return showBottomSheet(app, { ...common, heights: { first: 0.5, lowest: 0.25, highest: 1 } })
 }
