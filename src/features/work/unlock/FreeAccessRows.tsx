@@ -4,6 +4,7 @@ import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { gapBefore } from '../../../i18n/sentence'
+import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
 import { ProgressBar } from '../../../ui/states/ProgressBar'
 import { FreeAfterAdLabel, FreeAfterWaitLabel } from '../../../ui/texts/FreeAccessLabel'
@@ -43,23 +44,25 @@ function WaitRow({ status }: { status: Exclude<FreeAfterWaitStatus, { kind: 'dis
       label={<FreeAfterWaitLabel size="large" />}
       title={
         <>
-          <span className={styles.wait}>{texts.work_detail_free_after_wait_title1}</span>
+          <span className={styles.period}>{texts.work_detail_free_after_wait_title1}</span>
           {gapBefore(free)}
           <span className={styles.free}>{free}</span>
         </>
       }
       message={texts.work_detail_free_after_wait_message}
+      progress={
+        <ProgressBar
+          look="wait"
+          height={6}
+          position={WAIT_TICKET_PERIOD - remaining}
+          length={WAIT_TICKET_PERIOD}
+        />
+      }
     >
       <SeasonWaitFreeBadgeLabel
         status={
           status.kind === 'available' ? status : { kind: 'charging', remainingSeconds: remaining }
         }
-      />
-      <ProgressBar
-        look="wait"
-        height={6}
-        position={WAIT_TICKET_PERIOD - remaining}
-        length={WAIT_TICKET_PERIOD}
       />
     </Row>
   )
@@ -88,30 +91,37 @@ function Row({
   label,
   title,
   message,
+  progress,
   children,
 }: {
   tips: 'wait' | 'ad'
   label: ReactNode
   title: ReactNode
   message: string
+  /** Below the status. */
+  progress?: ReactNode
+  /** How it stands. */
   children: ReactNode
 }) {
   const app = useApp()
   const { free_label, free_after_ad } = useTexts()
   return (
-    <section className={styles.row}>
+    <section className={classes(styles.row, styles[tips])}>
       {label}
       <div className={styles.about}>
         <h3>{title}</h3>
         <p>{message}</p>
       </div>
-      <div className={styles.status}>{children}</div>
-      <IconButton
-        path={imagePath('warning')}
-        label={tips === 'wait' ? free_label.free_wait : free_after_ad}
-        size={16}
-        onPressed={() => showFreeAccessTips(app, tips)}
-      />
+      <div className={styles.state}>
+        <div className={styles.status}>{children}</div>
+        <IconButton
+          path={imagePath('warning')}
+          label={tips === 'wait' ? free_label.free_wait : free_after_ad}
+          size={16}
+          onPressed={() => showFreeAccessTips(app, tips)}
+        />
+        {progress}
+      </div>
     </section>
   )
 }
