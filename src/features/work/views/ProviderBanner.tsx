@@ -23,7 +23,7 @@ export function ProviderBanner({ season }: { season: WorkDetailSeason }) {
     <div className={styles.place}>
       <Pressable className={styles.banner} disabled={!providerUrl} onPressed={open}>
         <span className={styles.text}>{providerDescription}</span>
-        {providerUrl && <Icon tinted path={imagePath('right')} size={12} />}
+        {providerUrl && <Icon tinted path={imagePath('right')} size={18} />}
       </Pressable>
     </div>
   )
