@@ -5,10 +5,15 @@ function screenElement(): HTMLElement {
   return document.getElementById('root') ?? document.body
 }
 
+export interface ScreenSize {
+  readonly width: number
+  readonly height: number
+}
+
 // A hundred tiles ask: one of them measures, for all.
 const listeners = new Set<() => void>()
 let observer: ResizeObserver | undefined
-let size: { readonly width: number; readonly height: number } | undefined
+let size: ScreenSize | undefined
 
 function watch(onChange: () => void) {
   if (!observer) {
@@ -23,7 +28,7 @@ function watch(onChange: () => void) {
   return () => listeners.delete(onChange)
 }
 
-const measure = () => {
+const measure = (): ScreenSize => {
   const { clientWidth: width, clientHeight: height } = screenElement()
   return { width, height }
 }
@@ -33,7 +38,11 @@ export function isLandscape({ width, height } = measure()): boolean {
   return width > height
 }
 
-/** For sizes that must be numbers; styles use `var(--screen-width)`. */
+/** For sizes that must be numbers; styles use `var(--screen-width)` and `var(--screen-height)`. */
+export function useScreenSize(): ScreenSize {
+  return useSyncExternalStore(watch, () => (size ??= measure()))
+}
+
 export function useScreenWidth(): number {
   return useSyncExternalStore(watch, () => (size ??= measure()).width || 390)
 }

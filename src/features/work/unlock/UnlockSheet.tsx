@@ -9,7 +9,7 @@ import { useBack } from '../../../navigation/useBack'
 import { classes } from '../../../ui/classes'
 import { IconButton } from '../../../ui/controls/IconButton'
 import { BottomSheet } from '../../../ui/layers/showBottomSheet'
-import { safeBottomShare, useScreenWidth } from '../../../ui/useScreenSize'
+import { safeBottomShare, useScreenSize } from '../../../ui/useScreenSize'
 import { AutoPurchaseRow } from './AutoPurchaseRow'
 import { CoinOffer } from './CoinOffer'
 import { LegalLink } from './LegalLink'
@@ -50,7 +50,7 @@ export function UnlockSheet({ unlocking, offer: first, startsWithCoins }: Props)
   useBack(() => setWantsCoins(false), showsCoins && !startsWithCoins && !isPaying)
   const content = showsCoins ? 'coins' : options.length < 2 ? 'oneOption' : 'options'
   const [safeBottom] = useState(safeBottomShare)
-  const height = unlockSheetHeight(content, useScreenWidth(), safeBottom)
+  const height = unlockSheetHeight(content, useScreenSize(), safeBottom)
 
   return (
     <BottomSheet

@@ -1,15 +1,21 @@
+import { isLandscape, type ScreenSize } from '../../../ui/useScreenSize'
+
+/** Where a turned phone is too low for the shares below, the only button is still in view. */
+const LEAST_IN_LANDSCAPE = 270
+
 /**
  * How much of the screen's height the sheet takes, by what stands on it. The ways to unlock are to be seen
  * as a whole, above the part that the phone keeps for itself.
  */
 export function unlockSheetHeight(
   content: 'coins' | 'oneOption' | 'options',
-  screenWidth: number,
+  screen: ScreenSize,
   safeBottomShare: number,
 ): number {
   const [wide, narrow] = heights[content]
-  const height = screenWidth > 375 ? wide : narrow
-  return content === 'coins' ? height : height + safeBottomShare
+  const share = screen.width > 375 ? wide : narrow
+  const height = isLandscape(screen) ? Math.max(share, LEAST_IN_LANDSCAPE / screen.height) : share
+  return Math.min(content === 'coins' ? height : height + safeBottomShare, 1)
 }
 
 const heights = { coins: [0.65, 0.8], options: [0.55, 0.75], oneOption: [0.35, 0.45] } as const
