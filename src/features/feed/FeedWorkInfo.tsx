@@ -55,7 +55,7 @@ export function FeedWorkInfo({ season, onRankingTap, onWatch }: Props) {
           label={texts.watch_full_episode}
           iconPath={imagePath('icon_play_border_2')}
           size="small"
-          horizontalPadding={40}
+          horizontalPadding="min(40px, var(--screen-width) / 8)"
           onPressed={onWatch}
         />
       </div>

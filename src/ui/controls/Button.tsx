@@ -35,7 +35,7 @@ export function SecondaryButton(props: ButtonProps) {
 }
 
 /** For actions on top of pictures and beside a primary button. */
-export function WhiteButton(props: ButtonProps & { horizontalPadding?: number }) {
+export function WhiteButton(props: ButtonProps & { horizontalPadding?: number | string }) {
   return <AppButton look="white" {...props} />
 }
 
@@ -50,7 +50,7 @@ function AppButton({
   iconPath,
   describedBy,
   horizontalPadding,
-}: ButtonProps & { look: Look; horizontalPadding?: number }) {
+}: ButtonProps & { look: Look; horizontalPadding?: number | string }) {
   const guard = usePreventMultiTap()
   const loading = state === 'loading'
   return (
