@@ -105,17 +105,26 @@ async function filesIn(answer) {
   return (named ?? []).map((file) => `/${file}`)
 }
 
-/** Whether the server has all files that the app's page names there, and none of them cut. */
+/** Whether the server has all code of its release, and none of what the app's page names there is cut. */
 async function isWhole(newest) {
   const named = await filesIn(newest)
   try {
     const list = await (await fetch('/keptFiles.js', { cache: 'no-cache' })).text()
     const lengths = JSON.parse(list.slice(list.indexOf('{')))
     for (const file of named) await fetchFile(file, lengths)
-    return named.length > 0
+    const found = await Promise.all(Object.keys(lengths).filter(isBuilt).map(isThere))
+    return named.length > 0 && found.every(Boolean)
   } catch {
     return false
   }
+}
+
+/** Some servers answer with a page where a file is missing, and some take no such question. */
+async function isThere(path) {
+  const question = { method: 'HEAD', cache: 'no-store', priority: 'low' }
+  const { ok, status, headers } = await fetch(path, question)
+  const isPage = /^text\/html/i.test(headers.get('content-type'))
+  return ok ? !isPage : [405, 501].includes(status)
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
