@@ -14,8 +14,9 @@ const isBuilt = (path) => path.startsWith('/assets/')
 /** The first is there while it is the newest, and opens at once; the second opens when no server answers. */
 const page = '/'
 const spare = '/spare'
-/** Links to the app are a single word, as in /ranking?genre=…; the service's web pages have longer paths. */
-const isLink = (path) => /^\/[\w-]+$/.test(path)
+/** The words that `deepLinkDestination.ts` reads. All other addresses are the server's, such as /admin. */
+const isLink = (path) =>
+  /^\/(workdetail|ranking|event-page|daily_bonus|free-promo|coin_sale|subscriptions)\/?$/.test(path)
 
 const keptIn = (cacheName, file) => caches.match(file, { cacheName })
 
@@ -146,21 +147,20 @@ self.addEventListener('fetch', (event) => {
   if (pathname === page || isLink(pathname)) {
     // A frame never holds the app, and the app itself asks for the newest page.
     if (mode === 'navigate' && destination === 'document')
-      event.respondWith(openPage(event, pathname))
+      event.respondWith(openPage(event))
   } else if (isBuilt(pathname) || pathname in keptFiles) event.respondWith(openFile(event))
 })
 
-async function openPage(event, pathname) {
+async function openPage(event) {
   const newest = isAtWork ? undefined : await keptIn(releaseName, page)
   const kept = newest ?? (await keptIn(releaseName, spare))
   if (!kept) return fetch(event.request)
   event.waitUntil(checkPage())
-  if (newest && pathname === page) return newest
+  if (newest) return newest
 
-  const answer = fetch(event.request).then(async (response) => {
+  const answer = fetch(event.request).then((response) => {
     if (response.status >= 500) throw new Error('The server is down')
-    // At the address of a link the server may have something else. If not, the kept page has all its files.
-    return newest && (await filesIn(response)).length > 0 ? newest : response
+    return response
   })
   return Promise.race([answer, sleep(PATIENCE_MS).then(() => kept)]).catch(() => kept)
 }

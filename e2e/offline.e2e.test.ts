@@ -1,22 +1,29 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 import { expect, onTestFinished, test } from 'vitest'
 
+import type { DeepLinkDestination } from '../src/navigation/deepLinkDestination'
 import { openApp } from './openApp'
 
+/** An app that starts from what the phone keeps. */
+async function openKeptApp(clientFolder?: string) {
+  const { page, service } = await openApp({ hasAccount: true, clientFolder })
+  const isKept = () => page.evaluate(async () => (await caches.match('/')) !== undefined)
+  // These are some four hundred files.
+  await expect.poll(isKept, { timeout: 90_000 }).toBe(true)
+  return { page, service, isKept }
+}
+
 test(
-  'the app starts without a connection, but never stays behind a newer release',
-  // The phone keeps some four hundred files first.
+  'the app starts without a connection, but never stays behind a newer release that is whole',
   { timeout: 240_000 },
   async () => {
     const clientFolder = mkdtempSync(join(tmpdir(), 'dorv-'))
     onTestFinished(() => rmSync(clientFolder, { recursive: true }))
     cpSync('dist/test', clientFolder, { recursive: true })
-    const { page, service } = await openApp({ hasAccount: true, clientFolder })
-    const isKept = () => page.evaluate(async () => (await caches.match('/')) !== undefined)
-    await expect.poll(isKept, { timeout: 90_000 }).toBe(true)
+    const { page, service, isKept } = await openKeptApp(clientFolder)
 
     for (const [link, destination] of [
       ['/', '/workList'],
@@ -29,12 +36,6 @@ test(
       await page.getByRole('button', { name: '再試行' }).click()
       await page.locator(`[data-page="${destination}"]`).waitFor()
     }
-
-    const body = '<html><script src="/office/assets/main.js"></script>The office</html>'
-    service.controls.fail({ at: '/office', answer: { status: 200, body } })
-    await page.goto(new URL('/office', page.url()).href)
-    await page.getByText('The office').waitFor()
-    await page.goto(new URL('/', page.url()).href)
 
     const returnFromMove = service.controls.fail({ at: '/', answer: { status: 301 } })
     await page.reload()
@@ -58,8 +59,43 @@ test(
       await page.reload()
       return page.title()
     }
+    // Its first screen is complete, but the page of a work is missing.
+    const assets = join(clientFolder, 'assets')
+    for (const name of readdirSync(assets))
+      if (name.startsWith('WorkDetailPage')) rmSync(join(assets, name))
+    await page.reload()
+    await page.waitForTimeout(7_000)
+    expect(await titleOfNextStart()).toBe('DORV')
+
+    cpSync('dist/test/assets', assets, { recursive: true })
     await expect.poll(titleOfNextStart, { interval: 7_000, timeout: 60_000 }).toBe('New')
     await page.context().setOffline(true)
     expect(await titleOfNextStart()).toBe('DORV')
   },
 )
+
+/** The app's own, by what they ask for. */
+const links: Record<
+  Exclude<DeepLinkDestination['kind'], 'workList' | 'identityVerificationResult'>,
+  string
+> = {
+  workDetail: '/workdetail?workid=moon-inn',
+  ranking: '/ranking/?genre=romance',
+  eventPage: '/event-page?path=summer',
+  dailyBonus: '/daily_bonus',
+  freePromo: '/free-promo?free_promo_id=1',
+  coinSale: '/coin_sale',
+  subscriptions: '/subscriptions/',
+}
+
+test('links open from the phone, and all other addresses from the server alone', async () => {
+  const { page } = await openKeptApp()
+  const isFromPhone = async (address: string) => {
+    const answer = await page.goto(new URL(address, page.url()).href, { waitUntil: 'commit' })
+    return answer!.fromServiceWorker()
+  }
+  for (const link of Object.values(links)) expect(await isFromPhone(link), link).toBe(true)
+  // The worker could neither ask for the password of an operator's page nor wait for a slow one.
+  for (const address of ['/office', '/ranking/office'])
+    expect(await isFromPhone(address), address).toBe(false)
+})
