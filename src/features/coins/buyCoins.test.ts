@@ -4,6 +4,7 @@ import { createTestApp, type Failure } from '../../../testing/testApp'
 import { settle } from '../../../testing/testClock'
 import { createViewer, signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { sleep } from '../../core/clock'
 import { startRunState } from '../../core/runState'
 import { workListLocation } from '../../navigation/routes'
 import { go, stackAtom } from '../../navigation/stack'
@@ -136,14 +137,21 @@ test.each<
     },
   ],
   ['takes the money', '/store/purchases', ({ buy }) => buy()],
+  [
+    'has been paid',
+    'ConfirmPurchase',
+    ({ app, plan }) => sellCoins(app, { source: 'coinPurchasePage', plan }),
+  ],
 ])('whoever signs in while the store %s gets no coins of the viewer before', async (...row) => {
   const [, at, act] = row
   const shopper = await createShopper()
   const { app, service } = shopper
   const { fetch } = service
+  go(app, workListLocation())
   service.fetch = async (request) => {
+    const question = request.url + (await request.clone().text())
     const answer = await fetch(request)
-    if (!request.url.endsWith(at)) return answer
+    if (!question.includes(at)) return answer
     service.fetch = fetch
     await signUp(app)
     return answer
@@ -152,6 +160,37 @@ test.each<
   await settle()
   expect(service.fetch).toBe(fetch)
   expect(await coinsOf(app)).toBe(0)
+  // Nor are they told of them.
+  expect([app.store.get(toastsAtom), app.store.get(stackAtom).length]).toEqual([[], 1])
+})
+
+test('coins come by themselves, though an older question to the store is answered after they were paid', async () => {
+  const { app, clock, service, buy, turnTo } = await createShopper()
+  startRunState(app)
+  watchUncreditedPayments(app)
+  await settle()
+  const { store } = app.platform
+  vi.spyOn(store, 'openPayments').mockImplementationOnce(() => sleep(clock, 1_000).then(() => []))
+  turnTo('paused')
+  turnTo('resumed')
+  service.controls.fail({ at: 'ConfirmPurchase', answer: { status: 502 }, times: 1 })
+  expect(await buy()).toMatchObject({ kind: 'failed' })
+  await clock.advance(60_000)
+  expect(await coinsOf(app)).toBe(120)
+})
+
+test('whoever signs in gets the coins that they have paid elsewhere', async () => {
+  const old = await createShopper()
+  const { authentication, store } = old.app.platform
+  const login = (await authentication.pickLogin('google'))!
+  await authentication.link(login)
+  await store.buy({ product: old.plan.storePackage.product })
+  const { app } = await createViewer({ service: old.service })
+  watchUncreditedPayments(app)
+  await settle()
+  await app.platform.authentication.signInWith(login)
+  await settle()
+  expect(await coinsOf(app)).toBe(120)
 })
 
 test('coins count as revenue also when the app ends before it knows of them', async () => {
@@ -229,6 +268,10 @@ test('coins that were paid as the connection dropped come by themselves, and end
   await clock.advance(9000)
   expect(dialogs()).toBe(1)
   controls.reset()
+  const heal = controls.fail({ at: 'ConfirmPurchase', answer: { status: 502 } })
+  await clock.advance(10_000)
+  expect(dialogs()).toBe(1)
+  heal()
   await clock.advance(60_000)
   expect([await coinsOf(app), dialogs()]).toEqual([120, 0])
 })

@@ -4,7 +4,12 @@ import { payAtStore, requireAccount } from '../store/payAtStore'
 import { notBought, purchaseError, type NotBought } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import type { CoinPlan } from './coinPlans'
-import { hasUnusedCoinsAtom, knownPaymentsAtom, type Payment } from './knownPayments'
+import {
+  creditedCountAtom,
+  hasUnusedCoinsAtom,
+  knownPaymentsAtom,
+  type Payment,
+} from './knownPayments'
 import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
 import {
   credit,
@@ -87,7 +92,7 @@ async function pay(app: App, order: CoinOrder): Promise<Payment> {
     app,
     { product },
     {
-      newsAtom: knownPaymentsAtom,
+      newsAtom: creditedCountAtom,
       async find() {
         await uncreditedPayments(app)
         const isIt = (payment: Payment) =>

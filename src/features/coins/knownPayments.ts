@@ -14,8 +14,12 @@ export interface Payment {
   readonly order?: CoinOrder
 }
 
-interface KnownPayment extends Payment {
-  readonly state: 'paid' | 'credited'
+/** What becomes of a payment. This phone has asked for the coins of one that is claimed, and counts its revenue. */
+const states = ['paid', 'claimed', 'credited'] as const
+type PaymentState = (typeof states)[number]
+
+export interface KnownPayment extends Payment {
+  readonly state: PaymentState
 }
 
 const knownAtom = viewerAtom<ReadonlyMap<string, KnownPayment>>(new Map())
@@ -23,10 +27,15 @@ const knownAtom = viewerAtom<ReadonlyMap<string, KnownPayment>>(new Map())
 /** What the viewer has paid for coins, by transaction, as far as it was seen since the app has started. */
 export const knownPaymentsAtom: Atom<ReadonlyMap<string, Payment>> = knownAtom
 
-/** Whether coins are paid that the viewer doesn't have yet, as far as is known. */
-export const hasUnusedCoinsAtom = atom((get) =>
-  [...get(knownAtom).values()].some(({ state }) => state === 'paid'),
+const uncreditedAtom = atom((get) =>
+  [...get(knownAtom).values()].filter(({ state }) => state !== 'credited'),
 )
+
+/** Whether coins are paid that the viewer doesn't have yet, as far as is known. */
+export const hasUnusedCoinsAtom = atom((get) => get(uncreditedAtom).length > 0)
+
+/** Changes when coins have come that were paid. */
+export const creditedCountAtom = atom((get) => get(knownAtom).size - get(uncreditedAtom).length)
 
 /** Whoever knows a transaction can claim its coins: it is kept where the phone keeps secrets. */
 const notes = perApp((app) => preferenceLoader(app.platform.secureStore, app.clock))
@@ -34,18 +43,19 @@ const notes = perApp((app) => preferenceLoader(app.platform.secureStore, app.clo
 const noteName = ({ store }: App, transactionId = '') =>
   `payment_in_doubt_${store.get(viewerIdAtom)}_${transactionId}`
 
-/** A payment is 'paid' at first, and 'credited' for good. False when that is no news, and changes nothing. */
-export function notePayment(app: App, payment: Payment, state: KnownPayment['state']): boolean {
+/** False when it was known to be as far, or further: that changes nothing. */
+export function notePayment(app: App, payment: Payment, state: PaymentState): boolean {
   const { transactionId } = payment
   const known = app.store.get(knownAtom)
-  const before = known.get(transactionId)?.state
-  if (before === 'credited' || before === state) return false
+  const before = known.get(transactionId)
+  if (before && states.indexOf(before.state) >= states.indexOf(state)) return false
   app.store.set(knownAtom, new Map(known).set(transactionId, { ...payment, state }))
+  if (state === 'paid') return true
   const name = noteName(app, transactionId)
   // The app may end before the coins have come.
   detach(app, 'Noting a payment', async () => {
     const kept = await notes(app)()
-    await (state === 'paid' ? kept.set(name, JSON.stringify(payment)) : kept.remove(name))
+    await (state === 'claimed' ? kept.set(name, JSON.stringify(payment)) : kept.remove(name))
   })
   return true
 }
@@ -54,19 +64,18 @@ export function notePayment(app: App, payment: Payment, state: KnownPayment['sta
 const PATIENCE_MS = 2_000
 
 /** The viewer's payments of which nobody has said that they are credited, those of earlier starts included. */
-export async function paidPayments(app: App): Promise<readonly Payment[]> {
+export async function notedPayments(app: App): Promise<readonly KnownPayment[]> {
   const kept = await askPort(app, 'Noted payments', () => readNotes(app), {
     within: PATIENCE_MS,
     or: [],
   })
-  const known = [...app.store.get(knownAtom).values()]
-  return [...kept, ...known.filter(({ state }) => state === 'paid')]
+  return [...kept, ...app.store.get(uncreditedAtom)]
 }
 
-async function readNotes(app: App): Promise<readonly Payment[]> {
+async function readNotes(app: App): Promise<readonly KnownPayment[]> {
   const all = await notes(app)()
   return all
     .keys()
     .filter((key) => key.startsWith(noteName(app)))
-    .map((key) => JSON.parse(all.text(key)!) as Payment)
+    .map((key) => ({ ...(JSON.parse(all.text(key)!) as Payment), state: 'claimed' }))
 }

@@ -12,7 +12,7 @@ import {
   type CoinPurchaseOptions,
   type CoinPurchaseResult,
 } from './buyCoins'
-import { hasUnusedCoinsAtom, knownPaymentsAtom } from './knownPayments'
+import { creditedCountAtom, hasUnusedCoinsAtom } from './knownPayments'
 import type { CoinOrder, CoinPurchaseSource } from './reportCoinPurchase'
 
 interface Sale extends CoinOrder, Pick<CoinPurchaseOptions, 'isNeedless' | 'whenCredited'> {
@@ -59,6 +59,6 @@ function tellOfFailure(app: App, source: CoinPurchaseSource, result: CoinPurchas
   const isForEpisode = source === 'episodeUnlockSheet'
   const closeLabel = isForEpisode ? purchase_coin.retry_dialog.negative_button : custom_dialog.ok
   if (result.kind === 'failed')
-    void showPurchaseFailure(app, result.error, knownPaymentsAtom, closeLabel)
+    void showPurchaseFailure(app, result.error, creditedCountAtom, closeLabel)
   if (result.kind === 'pending') void showNotice(app, purchase_coin.payment_pending)
 }

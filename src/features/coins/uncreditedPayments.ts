@@ -13,7 +13,7 @@ import { StoreError } from '../../platform/store'
 import { showToast } from '../../ui/layers/toasts'
 import { askStore } from '../store/askStore'
 import { recountCoins } from './coinBalance'
-import { notePayment, paidPayments, type Payment } from './knownPayments'
+import { notePayment, notedPayments, type KnownPayment, type Payment } from './knownPayments'
 import { reportCoinPurchase } from './reportCoinPurchase'
 
 /** How often it was left open whether something is paid, or credited. */
@@ -35,9 +35,9 @@ export async function forThisViewer<T>(app: App, ask: () => Promise<T>): Promise
 
 /** Coins that are paid and were not credited. The store keeps them in mind, whatever ends the app. */
 export async function uncreditedPayments(app: App): Promise<readonly Payment[]> {
-  const [paidBefore, payments] = await forThisViewer(app, async () => [
+  const [before, payments] = await forThisViewer(app, async () => [
     // Before the store is asked: what is paid meanwhile is missing in its answer, and not credited.
-    await paidPayments(app),
+    await notedPayments(app),
     await askStore(app, (store) => store.openPayments()),
   ])
   const open = payments.filter(({ isPaid }) => isPaid)
@@ -47,15 +47,17 @@ export async function uncreditedPayments(app: App): Promise<readonly Payment[]> 
     open.some((payment) => payment.transactionId === transactionId)
   announce(
     app,
-    paidBefore.filter((payment) => !isOpen(payment)),
+    before.filter((payment) => !isOpen(payment)),
   )
   return open
 }
 
 /** Gives the viewer the coins of each payment, once however often it is asked. False if some are missing. */
 export async function credit(app: App, payments: readonly Payment[]): Promise<boolean> {
-  payments.forEach((payment) => notePayment(app, payment, 'paid'))
-  const answers = await Promise.all(payments.map((payment) => creditOne(app, payment)))
+  payments.forEach((payment) => notePayment(app, payment, 'claimed'))
+  const answers = await forThisViewer(app, () =>
+    Promise.all(payments.map((payment) => creditOne(app, payment))),
+  )
   announce(
     app,
     payments.filter((_, index) => answers[index]),
@@ -80,7 +82,7 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
     return open.every((one) => one.transactionId !== transactionId)
   }
   try {
-    return await forThisViewer(app, () => evenIfAnswerLost(confirm, isCredited))
+    return await evenIfAnswerLost(confirm, isCredited)
   } catch (error) {
     // All else may go away by itself, and the coins may come by another phone.
     const isRefused = error instanceof AppError && error.kind === 'ClientError'
@@ -90,14 +92,16 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
 }
 
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
-function announce(app: App, payments: readonly Payment[]): void {
+function announce(app: App, payments: readonly (Payment & Partial<KnownPayment>)[]): void {
   const news = payments.filter((payment) => notePayment(app, payment, 'credited'))
   if (news.length === 0) return
   recountCoins(app)
   const { coin_bought } = textsOf(app.store).purchase_coin
   showToast(app, coin_bought, { iconPath: imagePath('success') })
-  for (const payment of news)
-    detach(app, 'Reporting bought coins', reportCoinPurchase(app, payment.productId, payment.order))
+  for (const { productId, order, state } of news)
+    // Another phone has claimed what was only seen as paid here.
+    if (state !== 'paid')
+      detach(app, 'Reporting bought coins', reportCoinPurchase(app, productId, order))
 }
 
 /**
@@ -108,15 +112,20 @@ export function watchUncreditedPayments(app: App): () => void {
   const settling = tryAgain(app.clock, settle)
   function settle() {
     detach(app, 'Crediting what was paid', async () => {
-      const open = await uncreditedPayments(app).catch(() => undefined)
-      if (!open) settling.later()
-      else if (await credit(app, open)) settling.stop()
+      const doubtCount = app.store.get(doubtCountAtom)
+      const isDone = await uncreditedPayments(app)
+        .then((open) => credit(app, open))
+        .catch(() => undefined)
+      if (isDone === undefined) settling.later()
+      // What has come into doubt since is still to be looked for.
+      else if (isDone && app.store.get(doubtCountAtom) === doubtCount) settling.stop()
     })
   }
   settle()
   const stops = [
     app.platform.store.onPendingSettled(settle),
     onReturn(app, settle),
+    app.store.sub(viewerIdAtom, settle),
     app.store.sub(doubtCountAtom, settling.later),
   ]
   return () => {

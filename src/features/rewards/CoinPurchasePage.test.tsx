@@ -2,29 +2,36 @@
 import { act, cleanup, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 
-import { createViewer } from '../../../testing/viewer'
+import { createViewer, orderOf } from '../../../testing/viewer'
+import type { App } from '../../core/app'
 import { AppProvider } from '../../core/AppProvider'
 import { setUpRemoteSettings } from '../../core/remoteSettings'
 import { bindPages, page } from '../../navigation/pages'
 import { PageStack } from '../../navigation/PageStack'
 import { purchaseCoinLocation } from '../../navigation/routes'
-import { push } from '../../navigation/stack'
+import { go } from '../../navigation/stack'
+import { CoinRemoteDataSource } from '../../net/sources/coin'
+import { watchUncreditedPayments } from '../coins/uncreditedPayments'
 import { CoinPurchasePage } from './CoinPurchasePage'
 
 afterEach(cleanup)
 
+function open(app: App) {
+  bindPages(app, [page(purchaseCoinLocation, CoinPurchasePage)])
+  go(app, purchaseCoinLocation({}))
+  render(
+    <AppProvider app={app}>
+      <PageStack hub={() => null} notFound={() => null} />
+    </AppProvider>,
+  )
+}
+
 test('whoever opens the page again finds the packs and the draws of now', async () => {
   const { app, clock, controls } = await createViewer()
   await setUpRemoteSettings(app)
-  bindPages(app, [page(purchaseCoinLocation, CoinPurchasePage)])
-  void push(app, purchaseCoinLocation({}))
   async function visit() {
     await clock.advance(10_000)
-    render(
-      <AppProvider app={app}>
-        <PageStack hub={() => null} notFound={() => null} />
-      </AppProvider>,
-    )
+    open(app)
     await act(() => clock.advance(0))
     const promised = ['30 Coins for Free!', 'See you tomorrow!', '+2 Coins']
     const found = promised.filter((text) => screen.queryByText(text))
@@ -40,4 +47,14 @@ test('whoever opens the page again finds the packs and the draws of now', async 
   expect(await visit()).toEqual(['+2 Coins'])
   controls.fail({ at: 'GetDailyBonusStatus', answer: 'cut' })
   expect(await visit()).toEqual(['30 Coins for Free!'])
+})
+
+test('coins that were paid and are still to come are there soon after the page has opened', async () => {
+  const { app, clock } = await createViewer()
+  watchUncreditedPayments(app)
+  await clock.advance(1_000)
+  await app.platform.store.buy(await orderOf(app, 'coins_120'))
+  open(app)
+  await act(() => clock.advance(3_000))
+  expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(120)
 })

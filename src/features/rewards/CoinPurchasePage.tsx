@@ -1,7 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 
-import { purchasing } from '../../core/purchasing'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
@@ -19,12 +18,12 @@ import { useRemoval } from '../../ui/useRemoval'
 import { coinBalance } from '../coins/coinBalance'
 import { CoinPacks } from '../coins/CoinPacks'
 import { coinPlans } from '../coins/coinPlans'
+import { keepLookingForPayments } from '../coins/uncreditedPayments'
 import { AccessPassCard } from '../subscription/AccessPassCard'
 import { CurrentPlanRow } from '../subscription/CurrentPlanRow'
 import { PaymentMethodLink } from '../subscription/PaymentMethodLink'
 import { PlanList } from '../subscription/PlanList'
 import { subscriptionPlans } from '../subscription/plans'
-import { campaigns } from './campaigns'
 import styles from './CoinPurchasePage.module.css'
 import { DailyBonusCard } from './DailyBonusCard'
 import { OfferWallCard } from './OfferWallCard'
@@ -42,8 +41,8 @@ export function CoinPurchasePage({ targetCoin }: Props) {
   useReached(targetCoin)
   useEffect(() => {
     track.screen(app, 'purchaseCoin')
-    // What was done meanwhile is gone from the list.
-    if (app.store.get(campaigns.atom).state === 'data') void campaigns.refresh(app)
+    // Nobody should pay again whose coins are still to come.
+    keepLookingForPayments(app)
   }, [app])
   useRemoval(() => track.marketing(app, 'closeCoinPurchaseScreen'))
 
@@ -82,9 +81,8 @@ export function CoinPurchasePage({ targetCoin }: Props) {
 function useReached(target = Infinity) {
   const { close } = usePage<PageResult>()
   const held = useAtomValue(coinBalance.atom).data?.totalCoin ?? 0
-  const isPaying = useAtomValue(purchasing.atom)
   const isInView = useIsOnScreen({ restsUnderDialogs: true })
-  const isReached = held >= target && isInView && !isPaying
+  const isReached = held >= target && isInView
   useEffect(() => {
     if (isReached) close('targetCoinReached')
   }, [close, isReached])

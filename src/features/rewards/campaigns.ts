@@ -6,5 +6,6 @@ import { OfferWallRemoteDataSource } from '../../net/sources/offerWall'
 export const campaigns = loadable(
   async (app) =>
     app.store.get(countryIsJapanAtom) ? OfferWallRemoteDataSource.getGfrCampaigns(app) : [],
-  { ofViewer: true },
+  // What was done meanwhile is gone from the list.
+  { ofViewer: true, freshFor: 0 },
 )
