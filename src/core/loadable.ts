@@ -9,7 +9,8 @@ import { viewerAtom } from './viewer'
 
 export type Loadable<T> =
   | { readonly state: 'idle'; readonly data?: undefined; readonly error?: undefined }
-  | { readonly state: 'loading'; readonly data?: T; readonly error?: undefined }
+  /** With an error, the last try has failed: the data is older than that. */
+  | { readonly state: 'loading'; readonly data?: T; readonly error?: unknown }
   | { readonly state: 'data'; readonly data: T; readonly error?: undefined }
   | { readonly state: 'error'; readonly data?: T; readonly error: unknown }
 
@@ -126,8 +127,11 @@ export function loadable<T, Arguments extends unknown[] = []>(
     const answer = question === last?.question ? last.answer : undefined
     const turn = (last?.turn ?? 0) + 1
     store.set(asked, { question, args, turn, answer, at: app.clock.now().getTime() })
-    const before = store.get(value).data
-    store.set(value, { state: 'loading', data: keep ? before : undefined })
+    const { data: before, error: lastError } = store.get(value)
+    store.set(
+      value,
+      keep ? { state: 'loading', data: before, error: lastError } : { state: 'loading' },
+    )
 
     /** Until a newer answer is there, or something else was asked. */
     function isWanted() {

@@ -7,8 +7,8 @@ import { showDailyBonusDialog } from './showDailyBonusDialog'
 /** The floating way to the daily bonus; nothing while it is unknown what is left of the day. */
 export function DailyBonusEntry() {
   const app = useApp()
-  const { data: remainingCount, state } = useLoaded(dailyBonus)
-  if (remainingCount === undefined || state === 'error') return null
+  const { data: remainingCount, error } = useLoaded(dailyBonus)
+  if (remainingCount === undefined || error !== undefined) return null
   return (
     <DailyBonusEntryButton
       remainingCount={remainingCount}

@@ -11,7 +11,7 @@ import { vendorOffers } from './vendorOffers'
 export function VendorOfferWall() {
   const app = useApp()
   const { close, closing } = usePage()
-  const { data: content, error } = useLoaded(vendorOffers)
+  const { state, data: content, error } = useLoaded(vendorOffers)
   const [failure, setFailure] = useState<unknown>()
   const isShown = useRef(false)
   useEffect(() => {
@@ -30,5 +30,5 @@ export function VendorOfferWall() {
       }
     })
   }, [app, close, closing, content])
-  return <OfferWallFrame error={error ?? failure} />
+  return <OfferWallFrame error={state === 'error' ? error : failure} />
 }

@@ -18,8 +18,8 @@ const address = perPage((_, { directUrl }: { directUrl?: string }) =>
 export function WebOfferWall() {
   const app = useApp()
   const { title } = useTexts().offer_wall
-  const { data: url, error } = useLoaded(usePageState(address))
-  if (url === undefined) return <OfferWallFrame error={error} />
+  const { state, data: url, error } = useLoaded(usePageState(address))
+  if (url === undefined) return <OfferWallFrame error={state === 'error' ? error : undefined} />
 
   function mayNavigate(target: string) {
     if (!target.includes('eb=true')) return true
