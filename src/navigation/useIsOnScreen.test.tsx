@@ -4,6 +4,7 @@ import { afterEach, expect, test } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
 import { AppProvider } from '../core/AppProvider'
+import { purchasing } from '../core/purchasing'
 import { startRunState } from '../core/runState'
 import { bindPages, page } from './pages'
 import { PageStack } from './PageStack'
@@ -13,7 +14,7 @@ import { useIsOnScreen } from './useIsOnScreen'
 
 afterEach(cleanup)
 
-test('a video page plays only while it can be seen, and a preview not under dialogs either', async () => {
+test('a video page plays only while it can be seen, and a preview not under dialogs or the store either', async () => {
   const { app, turnTo } = createTestApp()
   startRunState(app)
   let plays = { video: false, preview: false }
@@ -37,6 +38,10 @@ test('a video page plays only while it can be seen, and a preview not under dial
   const open = () => openOverlay(app, { name: 'dialog', render: () => null })
   expect(await after(open)).toEqual([true, false])
   expect(await after(() => pop(app))).toEqual([true, true])
+  let close = () => {}
+  const isPaid = new Promise<void>((resolve) => (close = resolve))
+  expect(await after(() => purchasing.run(app, () => isPaid))).toEqual([true, false])
+  expect(await after(close)).toEqual([true, true])
   expect(await after(() => push(app, searchLocation()))).toEqual([false, false])
   expect(await after(() => pop(app))).toEqual([true, true])
   expect(await after(() => turnTo('paused'))).toEqual([false, false])

@@ -1,5 +1,6 @@
 import { atom, useAtomValue } from 'jotai'
 
+import { purchasing } from '../core/purchasing'
 import { appRunStateAtom } from '../core/runState'
 import { stackAtom } from './stack'
 import { usePage } from './usePage'
@@ -20,5 +21,7 @@ export function useIsOnScreen({ restsUnderDialogs = false } = {}): boolean {
   const { id, covered, closing } = usePage()
   const isInForeground = useAtomValue(isInForegroundAtom)
   const isUppermost = useAtomValue(uppermostAtom) === id
-  return !covered && !closing && isInForeground && (isUppermost || !restsUnderDialogs)
+  const isPaying = useAtomValue(purchasing.atom)
+  const isClear = isUppermost && !isPaying
+  return !covered && !closing && isInForeground && (isClear || !restsUnderDialogs)
 }

@@ -1,7 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { useEffect, useLayoutEffect } from 'react'
 
-import { purchasing } from '../../core/purchasing'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
 import { useTexts } from '../../i18n/locale'
@@ -42,10 +41,7 @@ function Clips({ feed: { slots } }: { feed: RecommendFeed }) {
   const players = usePageState(feedPlayers)
   const current = useAtomValue(currentSlotAtom)
   const isOnScreen = useIsOnScreen({ restsUnderDialogs: true })
-  // The store's sheet may lie above, to which a link has led.
-  const isPaying = useAtomValue(purchasing.atom)
-  const isSeen = isOnScreen && !isPaying
-  useLayoutEffect(() => (isSeen ? players.enter() : undefined), [players, isSeen])
+  useLayoutEffect(() => (isOnScreen ? players.enter() : undefined), [players, isOnScreen])
   useEffect(() => players.forgetPause, [players])
   return (
     <FeedPager
