@@ -67,15 +67,25 @@ export async function lookForPromotion(app: App, { playback, details }: WorkPage
 /** Questions whose answers were awaited in vain: nobody waits for them again. */
 const overdue = new WeakSet<Promise<void>>()
 
-/** The same once it is known, for whoever is about to pay or to watch an ad. */
-export async function opensAnyway(app: App, page: WorkPage): Promise<boolean> {
+/** The same once it is known, for whoever is about to pay or to watch an ad, unless they leave before. */
+export async function opensAnyway(
+  app: App,
+  page: WorkPage,
+  isStillThere?: () => boolean,
+): Promise<boolean> {
   const { find } = page.details.episodePromotion
   const question = find()
   if (!overdue.has(question)) {
-    // The question that is under way may fail only now: then it is asked once more.
-    const isKnown = question.then(() => lookForPromotion(app, page)).then(() => true)
-    const isLate = sleep(app.clock, PATIENCE_MS).then(() => false)
-    if (!(await Promise.race([isKnown, isLate]))) overdue.add(find())
+    const ends: Promise<unknown>[] = [
+      // The question that is under way may fail only now: then it is asked once more.
+      question.then(() => {
+        if (overdue.has(question)) overdue.add(find())
+        return lookForPromotion(app, page)
+      }),
+      sleep(app.clock, PATIENCE_MS).then(() => 'late'),
+    ]
+    if (isStillThere) ends.push(whenAtom(app, stackAtom, () => !isStillThere()))
+    if ((await Promise.race(ends)) === 'late') overdue.add(question)
   }
   return isOpenAnyway(app.store.get, page)
 }
@@ -108,9 +118,7 @@ export async function openBy<T>(
     return await work({
       isWanted,
       async begin(isStillThere) {
-        const isKnown = opensAnyway(app, page)
-        const hasLeft = isStillThere && whenAtom(app, stackAtom, () => !isStillThere())
-        await (hasLeft ? Promise.race([isKnown, hasLeft]) : isKnown)
+        await opensAnyway(app, page, isStillThere)
         if (!isWanted() || isStillThere?.() === false) return false
         mark({ way, page, stage: 'spending' })
         return true

@@ -14,7 +14,7 @@ import { holdVideo } from '../../video/holdVideo'
 import { marketingParameters } from '../page/marketingParameters'
 import type { WorkPage } from '../page/workPage'
 import type { LockedEpisode } from './lockedEpisode'
-import { openAtBackEnd, openBy, opensAnyway, showTicketFailure } from './openEpisode'
+import { openAtBackEnd, openBy, opensAnyway, showTicketFailure, type Attempt } from './openEpisode'
 
 /** Episodes for which an ad was watched to its end and which are still closed. */
 const earnedAtom = viewerAtom<readonly string[]>([])
@@ -25,8 +25,11 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
   const isStillThere = markPlace(app)
   await openBy(app, page, 'rewardedAd', episodeId, async (attempt) => {
     const hasEarned = app.store.get(earnedAtom).includes(episodeId)
-    const isWanted = () => isStillThere() && attempt.isWanted()
-    if (!hasEarned && !(await watchAd(app, page, episodeId, isWanted))) return
+    if (!hasEarned) {
+      track.selectItem(app, 'rewardAd', 'episode')
+      if ((await opensAnyway(app, page, isStillThere)) || !isStillThere()) return
+      if (!(await watchAd(app, page, episodeId, attempt))) return
+    }
     if (!(await attempt.begin())) return
     try {
       await openAtBackEnd(app, page, episodeId, () =>
@@ -51,13 +54,10 @@ export async function unlockByAd(app: App, page: WorkPage, episode: LockedEpisod
 /** False when nothing was earned; that there is no ad is told. */
 async function watchAd(
   app: App,
-  page: WorkPage,
+  { playback, video }: WorkPage,
   episodeId: string,
-  isWanted: () => boolean,
+  { isWanted }: Attempt,
 ): Promise<boolean> {
-  const { playback, video } = page
-  track.selectItem(app, 'rewardAd', 'episode')
-  if (await opensAnyway(app, page)) return false
   let release = () => false
   let isWaitedFor = true
   const result = await showRewardedAd(app, 'episode', {

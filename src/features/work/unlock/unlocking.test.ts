@@ -24,6 +24,7 @@ import { watchUncreditedPayments } from '../../coins/uncreditedPayments'
 import { isAppealDue } from '../../subscription/appealHistory'
 import { isAutoPurchaseOn, setAutoPurchase } from '../../watching/autoPurchaseSetting'
 import { appealForPaidOnly } from './appealForPaidOnly'
+import { opensAnyway } from './openEpisode'
 import { topUp } from './topUp'
 import { unlockByAd } from './unlockByAd'
 import { unlockByWaiting } from './unlockByWaiting'
@@ -499,6 +500,38 @@ test.each<[what: string, unlock: (...args: Parameters<typeof unlockByWaiting>) =
     expect(watches).not.toHaveBeenCalled()
   },
 )
+
+test('coins wait for the answer about a promotion that was asked for anew', async () => {
+  const { service } = createTestApp()
+  const { fetch } = service
+  const asked: ((isLost: boolean) => void)[] = []
+  service.fetch = async (request) => {
+    const isLost =
+      request.url.endsWith('/duration') &&
+      (await new Promise<boolean>((resolve) => void asked.push(resolve)))
+    if (isLost) throw new TypeError('The connection is gone')
+    return fetch(request)
+  }
+  // Nothing waits for answers that are slow.
+  service.controls.latencyMs = 1
+  const work = await comeTo('last-train', 20, 'coins_370', { service })
+  const { app, page, clock } = work
+  await vi.waitFor(() => expect(app.store.get(page.playback.atom).kind).toBe('locked'))
+  await clock.advance(2_000)
+  const { episode } = await work.offer(20)
+  const first = opensAnyway(app, page)
+  await clock.advance(9_500)
+  asked[0]!(true)
+  await vi.waitFor(() => expect(asked).toHaveLength(2))
+  await clock.advance(500)
+  expect(await first).toBe(false)
+  const bought = unlockWithCoins(app, page, episode)
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  asked[1]!(false)
+  await bought
+  await work.plays(20)
+  expect(await work.coins()).toBe(400)
+})
 
 test('nobody waits twice for promotions that keep silent', async () => {
   const { app, page, clock, episode, plays } = await comeToSilentPromotion(null)
