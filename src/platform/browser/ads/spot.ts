@@ -125,7 +125,7 @@ function play(film: Film, { onShown, onEarned }: AdListener): Promise<void> {
     }
     document.addEventListener('visibilitychange', follow)
     film.attach(video).catch(fail)
-    void start()
+    follow()
     onShown()
   })
 }
