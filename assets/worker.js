@@ -14,9 +14,9 @@ const isBuilt = (path) => path.startsWith('/assets/')
 /** The first is there while it is the newest, and opens at once; the second opens when no server answers. */
 const page = '/'
 const spare = '/spare'
-/** The words that `deepLinkDestination.ts` reads. All other addresses are the server's, such as /admin. */
-const isLink = (path) =>
-  /^\/(workdetail|ranking|event-page|daily_bonus|free-promo|coin_sale|subscriptions)\/?$/.test(path)
+/** What `deepLinkDestination.ts` reads, and what viewers share. Other addresses, such as /admin, are the server's. */
+const links = 'workdetail|ranking|event-page|daily_bonus|free-promo|coin_sale|subscriptions|share'
+const isLink = (path) => new RegExp(`^/(${links})/?$`).test(path)
 
 const keptIn = (cacheName, file) => caches.match(file, { cacheName })
 
@@ -109,23 +109,28 @@ async function filesIn(answer) {
 /** Whether the server has all code of its release, and none of what the app's page names there is cut. */
 async function isWhole(newest) {
   const named = await filesIn(newest)
+  if (named.length === 0) return false
   try {
     const list = await (await fetch('/keptFiles.js', { cache: 'no-cache' })).text()
     const lengths = JSON.parse(list.slice(list.indexOf('{')))
     for (const file of named) await fetchFile(file, lengths)
-    const found = await Promise.all(Object.keys(lengths).filter(isBuilt).map(isThere))
-    return named.length > 0 && found.every(Boolean)
-  } catch {
+    // Some servers take no such question, not even about what they have just given.
+    if (!(await isThere(named[0]))) return true
+    // One at a time: somebody may be watching.
+    for (const file of Object.keys(lengths).filter(isBuilt))
+      if (!(await isThere(file))) return false
+    return true
+  } catch (error) {
+    // A lost connection tells nothing of the release.
+    if (error instanceof TypeError) throw error
     return false
   }
 }
 
-/** Some servers answer with a page where a file is missing, and some take no such question. */
+/** Some servers answer with a page where a file is missing. */
 async function isThere(path) {
-  const question = { method: 'HEAD', cache: 'no-store', priority: 'low' }
-  const { ok, status, headers } = await fetch(path, question)
-  const isPage = /^text\/html/i.test(headers.get('content-type'))
-  return ok ? !isPage : [405, 501].includes(status)
+  const { ok, headers } = await fetch(path, { method: 'HEAD', cache: 'no-store', priority: 'low' })
+  return ok && !/^text\/html/i.test(headers.get('content-type'))
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))

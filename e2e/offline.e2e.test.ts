@@ -76,7 +76,7 @@ test(
 
 /** The app's own, by what they ask for. */
 const links: Record<
-  Exclude<DeepLinkDestination['kind'], 'workList' | 'identityVerificationResult'>,
+  Exclude<DeepLinkDestination['kind'], 'workList' | 'identityVerificationResult'> | 'shared',
   string
 > = {
   workDetail: '/workdetail?workid=moon-inn',
@@ -86,6 +86,7 @@ const links: Record<
   freePromo: '/free-promo?free_promo_id=1',
   coinSale: '/coin_sale',
   subscriptions: '/subscriptions/',
+  shared: '/share?deeplink=com.kinso.dorv%3A%2F%2Fdaily_bonus',
 }
 
 test('links open from the phone, and all other addresses from the server alone', async () => {
