@@ -23,7 +23,7 @@ const playing = (page: Page) =>
 
 test('the picture moves between full screen and page as it is, and settings hold for the next episode', async () => {
   const page = await openWork()
-  expect(await playing(page)).toMatchObject({ isFull: true })
+  await expect.poll(() => playing(page)).toMatchObject({ isFull: true })
   await page.evaluate(() => {
     const video = [...document.querySelectorAll('video')].find(({ paused }) => !paused)!
     for (const event of ['emptied', 'pause'])
@@ -48,7 +48,7 @@ test('the picture moves between full screen and page as it is, and settings hold
   await expect.poll(episode).not.toBe(before)
   const captions = () => page.locator('.shaka-text-container').allInnerTexts()
   await expect.poll(async () => (await captions()).join('')).toMatch(/[ぁ-ん]/)
-  expect(await playing(page)).toMatchObject({ speed: 1.3, isFull: true })
+  await expect.poll(() => playing(page)).toMatchObject({ speed: 1.3, isFull: true })
 })
 
 test('Back closes what lies over the player, and then the work', async () => {

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
+import { createFinger } from './finger'
 import { openApp } from './openApp'
 import { plays } from './workPage'
 
@@ -79,21 +80,19 @@ test('after the first film the home comes back with "Continue watching", and not
 
 test('of quick taps on the names of tabs, those on another name count', async () => {
   const { page } = await openApp({ hasAccount: true })
+  const tap = await createFinger(page)
   const isChosen = (name: string) => tab(page, name).getAttribute('tabindex')
-  await tab(page, '復讐').waitFor()
-  const { x, y, width, height } = (await tab(page, '復讐').boundingBox())!
-  const place = { x: x + width / 2, y: y + height / 2 }
+  await tab(page, '復讐').hover()
+  let start = Date.now() / 1000
   // The row moves the next name below the finger.
-  await page.touchscreen.tap(place.x, place.y)
-  await page.waitForTimeout(150)
-  await page.touchscreen.tap(place.x, place.y)
-  await page.waitForTimeout(1000)
-  expect(await isChosen('復讐')).toBe('0')
+  await tap(tab(page, '復讐'), start, start + 0.3)
+  await expect.poll(() => isChosen('復讐')).toBe('0')
 
-  await tab(page, '恋愛').tap()
-  await tab(page, 'ランキング').tap()
-  await page.waitForTimeout(1000)
-  expect(await isChosen('ランキング')).toBe('0')
+  await tab(page, '恋愛').hover()
+  start = Date.now() / 1000
+  await tap(tab(page, '恋愛'), start)
+  await tap(tab(page, 'ランキング'), start + 0.3)
+  await expect.poll(() => isChosen('ランキング')).toBe('0')
 })
 
 test('a home that could not be loaded is tried again', async () => {

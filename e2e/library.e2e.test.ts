@@ -3,16 +3,12 @@ import { expect, test } from 'vitest'
 import { seasonsById } from '../service/catalogue/catalogue'
 import { watchEpisode } from '../testing/viewer'
 import { openApp } from './openApp'
+import { second } from './workPage'
 
 test('what was watched is found in the library, goes on from there, and can be removed for good', async () => {
   const { page } = await openApp({ hasAccount: true })
   const button = (name: string | RegExp) => page.getByRole('button', { name })
   const openLibrary = () => page.getByRole('navigation').getByText('ライブラリ').click()
-  const second = () =>
-    page.evaluate(() => {
-      const videos = [...document.querySelectorAll('video')]
-      return videos.find(({ paused, readyState }) => !paused && readyState > 2)?.currentTime ?? 0
-    })
   async function leave() {
     await page.evaluate(() => history.back())
     await expect.poll(() => page.locator('video').count()).toBe(0)
@@ -21,7 +17,7 @@ test('what was watched is found in the library, goes on from there, and can be r
   await button(/^雨の日だけの夫$/)
     .first()
     .click()
-  await expect.poll(second).toBeGreaterThan(4)
+  await expect.poll(() => second(page)).toBeGreaterThan(4)
   await leave()
 
   await openLibrary()
@@ -30,8 +26,8 @@ test('what was watched is found in the library, goes on from there, and can be r
   await button(/^雨の日だけの夫.*48話/)
     .filter({ visible: true })
     .click()
-  await expect.poll(second).toBeGreaterThan(0)
-  expect(await second()).toBeGreaterThan(3)
+  await expect.poll(() => second(page)).toBeGreaterThan(0)
+  expect(await second(page)).toBeGreaterThan(3)
   await leave()
 
   await button('編集').click()

@@ -3,6 +3,7 @@ import { build, preview, type PreviewServer } from 'vite'
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 
 import { launchPhone, type Phone } from '../testing/browser'
+import { createFinger } from './finger'
 
 let server: PreviewServer
 let phone: Phone
@@ -120,28 +121,12 @@ test('each tab keeps what it held, also when a page leads to another tab', async
   await expect.poll(() => topOf('Work 30')).toBe(before)
 })
 
-/** Taps a place at given times, in seconds: however busy the machine is, they are what the app is told. */
-async function createFinger() {
-  const devTools = await phone.context.newCDPSession(page)
-  return async (name: string, ...times: number[]) => {
-    const { x, y, width, height } = (await button(name).boundingBox())!
-    const place = { x: x + width / 2, y: y + height / 2 }
-    for (const timestamp of times) {
-      await page.waitForTimeout(timestamp * 1000 - Date.now())
-      const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: (typeof place)[]) =>
-        devTools.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
-      await touch('touchStart', place)
-      await touch('touchEnd')
-    }
-  }
-}
-
 test('two quick taps open one thing, and close one', async () => {
-  const tap = await createFinger()
+  const tap = await createFinger(page)
   const tapTwice = (name: string) => {
     // A pause sets it apart from the taps before.
     const start = Date.now() / 1000 + 0.5
-    return tap(name, start, start + 0.3)
+    return tap(button(name), start, start + 0.3)
   }
   await button('Work 1').click()
   await button('Layers').click()
@@ -157,27 +142,27 @@ test('two quick taps open one thing, and close one', async () => {
 })
 
 test('a new page takes the tap of a viewer who knows where to go next', async () => {
-  const tap = await createFinger()
+  const tap = await createFinger(page)
   await button('Work 1').click()
   await button('Layers').click()
   await button('A dialog').waitFor()
   const shownAt = await page.evaluate(
     () => new Promise<number>((resolve) => requestAnimationFrame(() => resolve(Date.now()))),
   )
-  await tap('A dialog', shownAt / 1000 + 0.3)
+  await tap(button('A dialog'), shownAt / 1000 + 0.3)
   await button('Close').waitFor()
 })
 
 test('beside a dialog that has just closed, the page takes the next tap at once', async () => {
-  const tap = await createFinger()
+  const tap = await createFinger(page)
   await button('Work 1').click()
   await button('Layers').click()
   await button('A dialog').click()
   await button('Close').hover()
   const start = Date.now() / 1000 + 0.5
-  await tap('Close', start)
+  await tap(button('Close'), start)
   await button('Close').waitFor({ state: 'detached' })
   // A busy machine takes longer to close it.
-  await tap('A page', Math.max(start + 0.25, Date.now() / 1000 + 0.05))
+  await tap(button('A page'), Math.max(start + 0.25, Date.now() / 1000 + 0.05))
   await button('Close').waitFor()
 })

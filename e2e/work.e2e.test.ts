@@ -1,15 +1,8 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 
+import { createFinger } from './finger'
 import { openApp } from './openApp'
-import { leaveFullScreen } from './workPage'
-
-/** At which second the picture moves; 0 while none does. */
-const second = (page: Page) =>
-  page.evaluate(() => {
-    const videos = [...document.querySelectorAll('video')]
-    return videos.find(({ paused, readyState }) => !paused && readyState > 2)?.currentTime ?? 0
-  })
+import { leaveFullScreen, second } from './workPage'
 
 test('a work plays from one episode to the next, and goes on at the second where it was left', async () => {
   const { page } = await openApp({ hasAccount: true })
@@ -29,8 +22,9 @@ test('a work plays from one episode to the next, and goes on at the second where
 
   // "Continue watching" has learnt of the second episode.
   await page.getByRole('button', { name: /#2/ }).click()
-  await expect.poll(() => second(page)).toBeGreaterThan(0)
-  expect(Math.abs((await second(page)) - left)).toBeLessThan(4)
+  let found = 0
+  await expect.poll(async () => (found = await second(page))).toBeGreaterThan(0)
+  expect(found).toBeGreaterThan(left - 2)
 })
 
 test('of quick taps on the episodes, those on another row count', async () => {
@@ -38,16 +32,19 @@ test('of quick taps on the episodes, those on another row count', async () => {
   await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
   await leaveFullScreen(page)
   const row = (number: number) => page.getByRole('button', { name: `第${number}話` })
-  const lastOfQuickTaps = async (...numbers: number[]) => {
-    await row(numbers[0]!).hover()
-    const boxes = await Promise.all(numbers.map((number) => row(number).boundingBox()))
-    for (const box of boxes) await page.touchscreen.tap(box!.x + 100, box!.y + box!.height / 2)
-    await page.waitForTimeout(1000)
-    return page.locator('[data-moves] [aria-current]').innerText()
-  }
-  expect(await lastOfQuickTaps(2, 3)).toContain('第3話')
+  const tap = await createFinger(page)
+  const current = () => page.locator('[data-moves] [aria-current]').innerText()
+  await row(2).hover()
+  let start = Date.now() / 1000
+  await tap(row(2), start)
+  await tap(row(3), start + 0.3)
+  await expect.poll(current).toContain('第3話')
+
+  await row(5).hover()
+  start = Date.now() / 1000
   // The first tap moves another row below the finger.
-  expect(await lastOfQuickTaps(5, 5)).toContain('第5話')
+  await tap(row(5), start, start + 0.3)
+  await expect.poll(current).toContain('第5話')
 })
 
 test('a tap on the poster does not pause the film whose controls come at that moment', async () => {

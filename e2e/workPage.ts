@@ -6,17 +6,21 @@ export const plays = (page: Page) =>
     return videos.some(({ paused, currentTime }) => !paused && currentTime > 0)
   })
 
-/** Taps a control of the player, which has to be shown first, and may hide at any moment. */
+/** At which second the film of the open work plays; 0 while it does not. The home plays previews. */
+export const second = (page: Page) =>
+  page.evaluate(() => {
+    const films = [
+      ...document.querySelectorAll<HTMLVideoElement>('[data-page=workDetailPage] video'),
+    ]
+    return films.find(({ paused, readyState }) => !paused && readyState > 2)?.currentTime ?? 0
+  })
+
+/** Taps a control of the player, once a key has brought them: else they might hide at any moment. */
 export async function tapControl(page: Page, name: string): Promise<void> {
   const picture = page.getByRole('button', { name: '操作ボタンを表示' })
-  const control = page.getByRole('button', { name, exact: true })
-  for (let isDone = false; !isDone;) {
-    if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
-    isDone = await control.tap({ timeout: 2000 }).then(
-      () => true,
-      () => false,
-    )
-  }
+  await picture.press('Enter')
+  if ((await picture.getAttribute('aria-expanded')) === 'false') await picture.press('Enter')
+  await page.getByRole('button', { name, exact: true }).tap()
 }
 
 /** A work fills the screen at first; its page lies behind. */
