@@ -104,6 +104,10 @@ function announce(app: App, payments: readonly (Payment & Partial<KnownPayment>)
       detach(app, 'Reporting bought coins', reportCoinPurchase(app, productId, order))
 }
 
+/** Nobody should pay again whose coins are still to come. False if some are missing after that. */
+export const creditOpenPayments = async (app: App): Promise<boolean> =>
+  credit(app, await uncreditedPayments(app))
+
 /**
  * Credits what an earlier run of the app left open, and what is paid later in a shop. It is not in the store
  * queue: whoever wants to pay must not wait for it.
@@ -113,9 +117,7 @@ export function watchUncreditedPayments(app: App): () => void {
   function settle() {
     detach(app, 'Crediting what was paid', async () => {
       const doubtCount = app.store.get(doubtCountAtom)
-      const isDone = await uncreditedPayments(app)
-        .then((open) => credit(app, open))
-        .catch(() => undefined)
+      const isDone = await creditOpenPayments(app).catch(() => undefined)
       if (isDone === undefined) settling.later()
       // What has come into doubt since is still to be looked for.
       else if (isDone && app.store.get(doubtCountAtom) === doubtCount) settling.stop()

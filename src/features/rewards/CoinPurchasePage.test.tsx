@@ -49,12 +49,12 @@ test('whoever opens the page again finds the packs and the draws of now', async 
   expect(await visit()).toEqual(['30 Coins for Free!'])
 })
 
-test('coins that were paid and are still to come are there soon after the page has opened', async () => {
+test('coins that were paid and are still to come are there at once when the page opens', async () => {
   const { app, clock } = await createViewer()
   watchUncreditedPayments(app)
   await clock.advance(1_000)
   await app.platform.store.buy(await orderOf(app, 'coins_120'))
   open(app)
-  await act(() => clock.advance(3_000))
+  await act(() => clock.advance(0))
   expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(120)
 })

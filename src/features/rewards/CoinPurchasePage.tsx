@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 
+import { detach } from '../../core/detach'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
@@ -18,7 +19,7 @@ import { useRemoval } from '../../ui/useRemoval'
 import { coinBalance } from '../coins/coinBalance'
 import { CoinPacks } from '../coins/CoinPacks'
 import { coinPlans } from '../coins/coinPlans'
-import { keepLookingForPayments } from '../coins/uncreditedPayments'
+import { creditOpenPayments, keepLookingForPayments } from '../coins/uncreditedPayments'
 import { AccessPassCard } from '../subscription/AccessPassCard'
 import { CurrentPlanRow } from '../subscription/CurrentPlanRow'
 import { PaymentMethodLink } from '../subscription/PaymentMethodLink'
@@ -41,8 +42,8 @@ export function CoinPurchasePage({ targetCoin }: Props) {
   useReached(targetCoin)
   useEffect(() => {
     track.screen(app, 'purchaseCoin')
-    // Nobody should pay again whose coins are still to come.
-    keepLookingForPayments(app)
+    const credited = creditOpenPayments(app).catch(() => keepLookingForPayments(app))
+    detach(app, 'Crediting what was paid', credited)
   }, [app])
   useRemoval(() => track.marketing(app, 'closeCoinPurchaseScreen'))
 
