@@ -14,7 +14,7 @@ export interface Payment {
   readonly order?: CoinOrder
 }
 
-/** What becomes of a payment. This phone has asked for the coins of one that is claimed, and counts its revenue. */
+/** For one that is claimed, this phone has asked for the coins: it counts the revenue. */
 const states = ['paid', 'claimed', 'credited'] as const
 type PaymentState = (typeof states)[number]
 
@@ -43,7 +43,7 @@ const notes = perApp((app) => preferenceLoader(app.platform.secureStore, app.clo
 const noteName = ({ store }: App, transactionId = '') =>
   `payment_in_doubt_${store.get(viewerIdAtom)}_${transactionId}`
 
-/** False when it was known to be as far, or further: that changes nothing. */
+/** False when the payment was known to be as far, or further: that changes nothing. */
 export function notePayment(app: App, payment: Payment, state: PaymentState): boolean {
   const { transactionId } = payment
   const known = app.store.get(knownAtom)
