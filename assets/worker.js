@@ -82,7 +82,7 @@ async function keepPiece() {
  * there. The browser's own cache would give that again.
  */
 async function fetchFile(path, lengths = keptFiles) {
-  for (const cache of [isBuilt(path) ? 'default' : 'no-cache', 'reload']) {
+  for (const cache of ['no-cache', 'reload']) {
     const file = await fetch(path, { cache })
     if (file.ok && (await lengthOf(file.clone())) === lengths[path]) return file
   }
@@ -106,31 +106,27 @@ async function filesIn(answer) {
   return (named ?? []).map((file) => `/${file}`)
 }
 
-/** Whether the server has all code of its release, and none of what the app's page names there is cut. */
+/** Whether the server has all code of its release, and none of it cut. */
 async function isWhole(newest) {
   const named = await filesIn(newest)
   if (named.length === 0) return false
+  const lengths = await fetchLengths()
   try {
-    const list = await (await fetch('/keptFiles.js', { cache: 'no-cache' })).text()
-    const lengths = JSON.parse(list.slice(list.indexOf('{')))
-    for (const file of named) await fetchFile(file, lengths)
-    // Some servers take no such question, not even about what they have just given.
-    if (!(await isThere(named[0]))) return true
     // One at a time: somebody may be watching.
-    for (const file of Object.keys(lengths).filter(isBuilt))
-      if (!(await isThere(file))) return false
+    for (const file of new Set([...named, ...Object.keys(lengths).filter(isBuilt)]))
+      await fetchFile(file, lengths)
     return true
-  } catch (error) {
-    // A lost connection tells nothing of the release.
-    if (error instanceof TypeError) throw error
+  } catch {
+    // A lost connection or a log-in page tells nothing of the release. Then this fails, too.
+    await fetchLengths()
     return false
   }
 }
 
-/** Some servers answer with a page where a file is missing. */
-async function isThere(path) {
-  const { ok, headers } = await fetch(path, { method: 'HEAD', cache: 'no-store', priority: 'low' })
-  return ok && !/^text\/html/i.test(headers.get('content-type'))
+/** Those of the release that the server has now. */
+async function fetchLengths() {
+  const list = await (await fetch('/keptFiles.js', { cache: 'no-cache' })).text()
+  return JSON.parse(list.slice(list.indexOf('{')))
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
@@ -151,8 +147,7 @@ self.addEventListener('fetch', (event) => {
   if (origin !== location.origin || method !== 'GET') return
   if (pathname === page || isLink(pathname)) {
     // A frame never holds the app, and the app itself asks for the newest page.
-    if (mode === 'navigate' && destination === 'document')
-      event.respondWith(openPage(event))
+    if (mode === 'navigate' && destination === 'document') event.respondWith(openPage(event))
   } else if (isBuilt(pathname) || pathname in keptFiles) event.respondWith(openFile(event))
 })
 
@@ -164,7 +159,8 @@ async function openPage(event) {
   if (newest) return newest
 
   const answer = fetch(event.request).then((response) => {
-    if (response.status >= 500) throw new Error('The server is down')
+    // Other refusals are for the viewer, such as a question for the password.
+    if (response.status >= 404) throw new Error('The server has no app')
     return response
   })
   return Promise.race([answer, sleep(PATIENCE_MS).then(() => kept)]).catch(() => kept)
