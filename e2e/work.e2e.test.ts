@@ -25,6 +25,7 @@ test('a work plays from one episode to the next, and goes on at the second where
   let found = 0
   await expect.poll(async () => (found = await second(page))).toBeGreaterThan(0)
   expect(found).toBeGreaterThan(left - 2)
+  expect(found).toBeLessThan(left + 4)
 })
 
 test('of quick taps on the episodes, those on another row count', async () => {

@@ -14,8 +14,8 @@ const uppermostAtom = atom((get) => get(stackAtom).at(-1)?.id)
 
 /**
  * Whether the viewer can see the page: no other page lies above, it is not closing, and the app is in the
- * foreground. What plays or ticks in a page stops otherwise. Dialogs and sheets above the page count only
- * with `restsUnderDialogs`.
+ * foreground. What plays or ticks in a page stops otherwise. Dialogs and sheets above the page, that of the
+ * store included, count only with `restsUnderDialogs`.
  */
 export function useIsOnScreen({ restsUnderDialogs = false } = {}): boolean {
   const { id, covered, closing } = usePage()

@@ -104,9 +104,14 @@ function announce(app: App, payments: readonly (Payment & Partial<KnownPayment>)
       detach(app, 'Reporting bought coins', reportCoinPurchase(app, productId, order))
 }
 
-/** Nobody should pay again whose coins are still to come. False if some are missing after that. */
-export const creditOpenPayments = async (app: App): Promise<boolean> =>
+const creditOpenPayments = async (app: App): Promise<boolean> =>
   credit(app, await uncreditedPayments(app))
+
+/** For a page that sells coins: nobody should pay again whose coins are still to come. */
+export function lookForPayments(app: App): void {
+  const looking = creditOpenPayments(app).catch(() => keepLookingForPayments(app))
+  detach(app, 'Crediting what was paid', looking)
+}
 
 /**
  * Credits what an earlier run of the app left open, and what is paid later in a shop. It is not in the store

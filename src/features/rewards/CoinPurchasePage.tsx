@@ -1,7 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 
-import { detach } from '../../core/detach'
 import { activeSubscriptionAtom } from '../../core/subscriber'
 import { useApp } from '../../core/useApp'
 import { useLoaded } from '../../core/useLoaded'
@@ -19,7 +18,7 @@ import { useRemoval } from '../../ui/useRemoval'
 import { coinBalance } from '../coins/coinBalance'
 import { CoinPacks } from '../coins/CoinPacks'
 import { coinPlans } from '../coins/coinPlans'
-import { creditOpenPayments, keepLookingForPayments } from '../coins/uncreditedPayments'
+import { lookForPayments } from '../coins/uncreditedPayments'
 import { AccessPassCard } from '../subscription/AccessPassCard'
 import { CurrentPlanRow } from '../subscription/CurrentPlanRow'
 import { PaymentMethodLink } from '../subscription/PaymentMethodLink'
@@ -42,8 +41,7 @@ export function CoinPurchasePage({ targetCoin }: Props) {
   useReached(targetCoin)
   useEffect(() => {
     track.screen(app, 'purchaseCoin')
-    const credited = creditOpenPayments(app).catch(() => keepLookingForPayments(app))
-    detach(app, 'Crediting what was paid', credited)
+    lookForPayments(app)
   }, [app])
   useRemoval(() => track.marketing(app, 'closeCoinPurchaseScreen'))
 

@@ -43,7 +43,7 @@ export function unlockWithCoins(
         return 'openAlready'
       }
       await after
-      if (isStillThere?.() === false || !(await attempt.begin(isStillThere))) return undefined
+      if (!(await attempt.begin(isStillThere))) return undefined
       await openAtBackEnd(app, page, episodeId, () =>
         CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin } }),
       ).finally(() => recountCoins(app))
