@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto'
 import {
   mkdtempSync,
   readdirSync,
@@ -138,37 +137,4 @@ test.each([
   renameSync(copy, database)
   const viewer = await createTestViewer(createService({ database }), { refreshToken })
   expect(await whyPlayable(viewer)).toBe('WAIT_FREE')
-})
-
-test('the first start takes over what an earlier version kept in a file', async () => {
-  const state = join(folder, 'service.json')
-  const account = {
-    id: 'a1',
-    identityId: 'i1',
-    createdAt: '2026-06-01T03:00:00.000Z',
-    invitationCode: 'ABCDEFGH',
-    parts: {
-      profile: { avatarId: 'fox', name: 'Mio', sex: 2, deviceId: '' },
-      viewings: null,
-      tickets: { waitUsedAt: {} },
-    },
-  }
-  const hash = createHash('sha256').update('my token').digest('base64url')
-  writeFileSync(
-    state,
-    JSON.stringify({
-      accounts: { accounts: { a1: account }, owners: { i1: 'a1' } },
-      identity: { refreshTokens: { [hash]: 'i1' }, idTokens: {} },
-    }),
-  )
-  const first = createService({ database: join(folder, 'service.sqlite') })
-  const viewer = await createTestViewer(first, { refreshToken: 'my token' })
-  expect((await viewer.send('GET', '/v1/users')).body).toMatchObject({ id: 'a1', name: 'Mio' })
-  expect((await viewer.send('POST', useTicket)).status).toBe(200)
-  first.close()
-
-  const second = createService({ database: join(folder, 'service.sqlite') })
-  expect(await whyPlayable(await createTestViewer(second, { refreshToken: 'my token' }))).toBe(
-    'WAIT_FREE',
-  )
 })

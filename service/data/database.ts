@@ -4,7 +4,6 @@ import { dirname } from 'node:path'
 import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite'
 
 import { hour } from '../durations'
-import { takeOverOldState } from './oldState'
 import { type Change, type TableName, tableNames } from './tables'
 
 /** Rows of JSON in SQLite. */
@@ -24,7 +23,6 @@ export function openDatabase(file: string | undefined): Database {
   if (!file) return databaseOf(createTables(new DatabaseSync(':memory:')))
   const connection = createTables(openFile(file))
   const database = databaseOf(connection)
-  takeOverOldState(file, database.write)
   keepCopy(connection, file)
   const copying = setInterval(() => keepCopy(connection, file), hour).unref()
   return {

@@ -64,7 +64,7 @@ export interface Rows {
   /** By the hash of the token, whose it is: the file lets nobody in. */
   refreshTokens: string
   idTokens: IdToken
-  /** By transaction, oldest first: those that are open, and some from before the past ones had a table. */
+  /** The open ones by transaction, oldest first. */
   payments: Payment
   pastPayments: Payment
   subscriptions: Subscription

@@ -4,7 +4,6 @@ import { news as items } from '../catalogue/news'
 import type { NewsItem } from '../catalogue/types'
 import type { Account } from '../data/tables'
 import type { Backend, Call, Domain } from '../domain'
-import { ownEntry } from '../ownEntry'
 import { notFound } from '../refusal'
 import { releaseOf } from '../rules/release'
 
@@ -15,7 +14,7 @@ const readTimes = (viewer: Account) =>
   partOf<Record<string, string>>(viewer, 'readNews', () => ({}))
 
 const readAt = (viewer: Account, { id, releasedDaysAgo }: NewsItem): string | undefined =>
-  ownEntry(readTimes(viewer), id) ?? (releasedDaysAgo > newsForDays ? viewer.createdAt : undefined)
+  readTimes(viewer)[id] ?? (releasedDaysAgo > newsForDays ? viewer.createdAt : undefined)
 
 export const hasUnreadNews = (viewer: Account): boolean =>
   items.some((item) => readAt(viewer, item) === undefined)

@@ -1,6 +1,6 @@
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { inLanguage } from '../catalogue/catalogue'
 import type { Language, LocalText } from '../catalogue/types'
-import { escapeHtml } from '../pages/markdown'
 
 /** What a page of the check has sent, by field. */
 export type CheckForm = Readonly<Record<string, string | undefined>>

@@ -1,7 +1,7 @@
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import type { Campaign } from '../catalogue/campaigns'
 import { inLanguage } from '../catalogue/catalogue'
 import type { Language, LocalText } from '../catalogue/types'
-import { escapeHtml } from '../pages/markdown'
 import { markPhrases, phrasesStyle } from '../pages/phrases'
 
 const texts = {

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
 
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { languageOf } from '../api'
 import { inLanguage, lettered, mainSeason } from '../catalogue/catalogue'
 import type { LocalText, Person } from '../catalogue/types'
 import { works } from '../catalogue/works'
-import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'
 import { tellApp } from './tellApp'

@@ -1,9 +1,9 @@
 import { Hono, type Context } from 'hono'
 
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { languageOf } from '../api'
 import type { Language, LocalText, MediaPath } from '../catalogue/types'
 import { inLanguage, lettered, mainSeason, worksById } from '../catalogue/catalogue'
-import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'
 

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
 
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { languageOf } from '../api'
 import type { Language, LocalText } from '../catalogue/types'
 import { inLanguage } from '../catalogue/catalogue'
 import { readDocument } from './document'
-import { escapeHtml } from './markdown'
 import { page } from './page'
 import { tellApp, tellTitle } from './tellApp'
 

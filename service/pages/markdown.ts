@@ -1,3 +1,5 @@
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
+
 /** The few forms that our own texts use: headings, lists, links, bold, line breaks and paragraphs. */
 export function toHtml(markdown: string): string {
   return markdown
@@ -25,8 +27,4 @@ function inline(text: string): string {
     .replace(/\[(.+?)\]\((\/\S*?)\)/g, '<a href="$2">$1</a>')
     .replace(/([\w.]+@[\w.]+\w)/g, '<a href="mailto:$1">$1</a>')
     .replace(/ {2}\n/g, '<br>')
-}
-
-export function escapeHtml(text: string): string {
-  return text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`)
 }

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { languageOf } from '../api'
 import { inLanguage, lettered } from '../catalogue/catalogue'
 import { news } from '../catalogue/news'
-import { escapeHtml } from './markdown'
 import { missingPage } from './missing'
 import { page } from './page'
 

@@ -1,4 +1,4 @@
-import { escapeHtml } from './markdown'
+import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { markPhrases, phrasesStyle } from './phrases'
 
 /** A web page as the client shows it inside: dark, narrow, readable at arm's length. */

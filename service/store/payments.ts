@@ -1,9 +1,6 @@
 import type { Data } from '../data/data'
 import type { Payment } from '../data/tables'
 
-export const isOpen = (payment: Payment): boolean =>
-  payment.state === 'ordered' || payment.state === 'paid'
-
 export const paymentOf = (data: Data, transactionId: string): Payment | undefined =>
   data.payments.get(transactionId) ?? data.pastPayments.get(transactionId)
 

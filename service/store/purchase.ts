@@ -4,7 +4,7 @@ import { type Plan, plans } from '../catalogue/plans'
 import type { Data } from '../data/data'
 import { Refusal } from '../refusal'
 import { optionsOf } from './offerings'
-import { closePayment, isOpen, paymentOf } from './payments'
+import { closePayment, paymentOf } from './payments'
 import { giftId, planOf, runningSubscriptions, startPlan } from './subscriptions'
 
 /** 'cash' is paid later, 'emptyCard' never. */
@@ -56,7 +56,7 @@ export function purchase(data: Data, shopper: Shopper, order: Order, now: Date):
 
 function openPayment(data: Data, { userId }: Shopper, productId: string) {
   const [open] = data.payments.where(
-    (payment) => payment.userId === userId && payment.productId === productId && isOpen(payment),
+    (payment) => payment.userId === userId && payment.productId === productId,
   )
   return open?.[1]
 }

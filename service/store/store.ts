@@ -13,7 +13,6 @@ import { changeHoldings } from './account'
 import { accountPage } from './accountPage'
 import { customerOf } from './customer'
 import { offeringsFor } from './offerings'
-import { isOpen } from './payments'
 import { isNewcomer, Order, purchase, type Shopper } from './purchase'
 import { runningSubscriptions } from './subscriptions'
 
@@ -56,7 +55,7 @@ export function storeRoutes(data: Data, identities: Identities, now: () => Date)
       const { userId } = shopper(c)
       return c.json(
         data.payments
-          .where((payment) => payment.userId === userId && isOpen(payment))
+          .where((payment) => payment.userId === userId)
           .map(([transactionId, payment]): StorePayment => ({
             transactionId,
             productId: payment.productId,
