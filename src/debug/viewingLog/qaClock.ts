@@ -1,4 +1,4 @@
-import { toJapanTimeText } from '../../features/notifications/japanTime'
+import { toJapanTimeText } from '../../core/japanTime'
 
 /** Such as "2026-11-01 00:00:00", in Japan. */
 export const japanText = (at: Date): string =>

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 
-import { toJapanTimeText } from './japanTime'
+import { toJapanTimeText } from '../../core/japanTime'
 import { planReminders, type ReminderFacts } from './planReminders'
 import { waitFreeReminderTime } from './remindAfterWaiting'
 

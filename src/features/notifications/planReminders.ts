@@ -1,5 +1,10 @@
 import { DAY_MS } from '../../core/clock'
-import { japanDateTime, nextJapanTimeAt, startOfNextJapanDay, toJapanTime } from './japanTime'
+import {
+  japanDateTime,
+  nextJapanTimeAt,
+  startOfNextJapanDay,
+  toJapanTime,
+} from '../../core/japanTime'
 import type { CommonReminder } from './reminderKinds'
 
 export interface ReminderFacts {

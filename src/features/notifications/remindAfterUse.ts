@@ -1,7 +1,12 @@
 import type { App } from '../../core/app'
 import { countryIsJapanAtom } from '../../core/country'
+import {
+  nextJapanTimeAt,
+  startOfNextJapanDay,
+  toJapanTime,
+  toJapanTimeText,
+} from '../../core/japanTime'
 import { isPremiumAtom } from '../../core/subscriber'
-import { nextJapanTimeAt, startOfNextJapanDay, toJapanTime, toJapanTimeText } from './japanTime'
 import { reminderFacts } from './reminderFacts'
 import { reminderKinds } from './reminderKinds'
 import { commonReminder, scheduleReminder } from './scheduleReminder'

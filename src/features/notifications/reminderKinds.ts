@@ -1,4 +1,4 @@
-import { toJapanTime } from './japanTime'
+import { toJapanTime } from '../../core/japanTime'
 
 const always = (id: number) => () => id
 const eachDay = (first: number) => (at: Date) => first + toJapanTime(at).day

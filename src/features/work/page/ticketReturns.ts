@@ -1,10 +1,10 @@
 import { atom, type Atom } from 'jotai'
 
 import type { App } from '../../../core/app'
+import { startOfNextJapanDay } from '../../../core/japanTime'
 import type { LoadableState } from '../../../core/loadable'
 import type { DetailSeason, DetailWork } from '../../../models/works'
 import { toBackEndTime, toPhoneTime, UNSURE_MS } from '../../../net/backEndClock'
-import { startOfNextJapanDay } from '../../notifications/japanTime'
 
 const SECOND = 1000
 const MINUTE = 60 * SECOND

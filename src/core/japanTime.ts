@@ -1,4 +1,4 @@
-import { DAY_MS, HOUR_MS } from '../../core/clock'
+import { DAY_MS, HOUR_MS } from './clock'
 
 /** Japan has no daylight-saving time. */
 const OFFSET = 9 * HOUR_MS
