@@ -11,7 +11,13 @@ import { verifyAge, type AgeVerificationResult } from './ageGate'
 import { mayOpenEpisode } from './mayOpenEpisode'
 import type { PageContext } from './pageContext'
 import type { WorkDetails } from './workDetails'
-import type { WorkPageRequest } from './workPageRequests'
+
+/** An episode that the viewer has chosen before its turn. */
+export interface EarlyChoice {
+  readonly episodeId: string
+  /** The video rests while the viewer is told so, and then goes on. */
+  readonly wasPlaying: boolean
+}
 
 export interface Gate {
   /** Whether the viewer is old enough; null while nobody has asked. */
@@ -26,7 +32,7 @@ export interface Gate {
 export function createGate(
   { app, video }: PageContext,
   { work: detail, promotion }: WorkDetails,
-  requests: Requests<WorkPageRequest>,
+  earlyChoices: Requests<EarlyChoice>,
 ): Gate {
   const { store, clock } = app
   const ageAtom = atom<AgeVerificationResult | null>(null)
@@ -72,7 +78,7 @@ export function createGate(
       track.event(app, 'lockedEpisodeTap', { seasonId, episodeId })
       const wasPlaying = video.state().isPlaying
       video.pause()
-      requests.add(app, { kind: 'episodeTransitionRestricted', episodeId, wasPlaying })
+      earlyChoices.add(app, { episodeId, wasPlaying })
       return false
     },
   }

@@ -24,7 +24,7 @@ import { isLastOfSeason, seasonOfEpisode } from '../../watching/episodeOrder'
 import { restInBackground, restWhilePaying } from './background'
 import { createCaptions, type Captions } from './captions'
 import { createControlPanel, type ControlPanel } from './controlsVisibility'
-import { createGate, type Gate } from './gate'
+import { createGate, type EarlyChoice, type Gate } from './gate'
 import { publishNowPlaying } from './nowPlaying'
 import type { PageContext } from './pageContext'
 import { createPlayback, type Playback } from './playback'
@@ -37,7 +37,6 @@ import { requestReviewIfDue } from './reviewRequest'
 import { createTransport, type Transport } from './transport'
 import { createViewingReports } from './viewingReports'
 import { createWorkDetails, type WorkDetails } from './workDetails'
-import type { WorkPageRequest } from './workPageRequests'
 
 /**
  * All that belongs to one open work, in parts that each look after one thing. A part reads the others'
@@ -70,8 +69,8 @@ export interface WorkPage {
   readonly panel: ControlPanel
   /** Seek, step, scrub and speed. */
   readonly transport: Transport
-  /** What only the page itself can do, each once. */
-  readonly requests: Requests<WorkPageRequest>
+  /** Of each the page tells the viewer once which episode comes first. */
+  readonly earlyChoices: Requests<EarlyChoice>
 }
 
 /** A closed page still slides out of sight. */
@@ -93,12 +92,12 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   const isPlaceKnownAtom = atom((get) => get(stateAtom).isPlaceKnown)
   const context: PageContext = { app, life, video, currentIdAtom, loadedAtom, isPlaceKnownAtom }
 
-  const pageRequests = requests<WorkPageRequest>()
+  const earlyChoices = requests<EarlyChoice>()
   const positions = createPositions(context)
   const details = createWorkDetails(context, route, positions, (points) =>
     detach(app, 'Finding where the viewer is', playback.learnPlaces(points)),
   )
-  const gate = createGate(context, details, pageRequests)
+  const gate = createGate(context, details, earlyChoices)
   const captions = createCaptions(context)
   const panel = createControlPanel(context)
   const reports = createViewingReports(context, positions)
@@ -234,6 +233,6 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     captions,
     panel,
     transport: createTransport(context, panel, positions),
-    requests: pageRequests,
+    earlyChoices,
   }
 })

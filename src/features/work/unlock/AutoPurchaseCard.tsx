@@ -4,7 +4,7 @@ import { ToggleSwitch } from '../../../ui/controls/ToggleSwitch'
 import styles from './AutoPurchaseCard.module.css'
 import { useAutoPurchase } from './useAutoPurchase'
 
-/** The same beside the controls of the full-screen player, in white. */
+/** The automatic purchase beside the controls of the full-screen player, in white. */
 export function AutoPurchaseCard({
   seasonId,
   onDetails,

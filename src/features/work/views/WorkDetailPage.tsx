@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai'
 import { Activity, useEffect, useLayoutEffect, useRef, useState, type ComponentProps } from 'react'
 
 import { detach } from '../../../core/detach'
+import { useRequests } from '../../../core/requests'
 import { useApp } from '../../../core/useApp'
 import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
@@ -19,12 +20,12 @@ import { workPage } from '../page/workPage'
 import { unlockingOf } from '../unlock/unlocking'
 import { FullScreenPlayerView } from './FullScreenPlayerView'
 import { InlinePlayer } from './InlinePlayer'
+import { keepInOrder } from './keepInOrder'
 import { PlayingTitle } from './PlayingTitle'
 import { SeasonInformation } from './SeasonInformation'
 import { SeasonInfoSkeleton } from './SeasonInfoSkeleton'
 import { useAgeNotice } from './useAgeNotice'
 import { useKeepAwake } from './useKeepAwake'
-import { useWorkPageRequests } from './useWorkPageRequests'
 import styles from './WorkDetailPage.module.css'
 
 const FRAME_MS = 20
@@ -65,7 +66,9 @@ export function WorkDetailPage() {
   useEffect(() => void unlockingOf(app, page), [app, page])
   useKeepAwake(isOnTop)
   useAgeNotice(page)
-  useWorkPageRequests(page)
+  useRequests(page.earlyChoices, (choice) =>
+    detach(app, 'Keeping episodes in order', keepInOrder(app, page, choice)),
+  )
 
   function enterFullScreen() {
     track.event(app, 'tapFullScreenFromWorkDetail')

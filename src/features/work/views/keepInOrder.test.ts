@@ -17,8 +17,7 @@ test('who jumps ahead is held to the order, and sees the episode once they have 
 
   async function jumpAhead() {
     expect(await work.playback.choose('rainy-husband-1-e30')).toBe(false)
-    const [{ value }] = app.store.get(work.requests.atom).slice(-1) as [{ value: never }]
-    void keepInOrder(app, work, value)
+    void keepInOrder(app, work, app.store.get(work.earlyChoices.atom).at(-1)!.value)
     expect(isShown()).toEqual(['rainy-husband-1-e1', false])
   }
   await jumpAhead()

@@ -6,8 +6,8 @@ import { push } from '../../../navigation/stack'
 import { track } from '../../../net/track'
 import { showToastView } from '../../../ui/layers/toasts'
 import { closeSheets } from '../page/closeSheets'
+import type { EarlyChoice } from '../page/gate'
 import type { WorkPage } from '../page/workPage'
-import type { WorkPageRequest } from '../page/workPageRequests'
 import { TransitionNotice } from './TransitionNotice'
 
 const SHOWN_MS = 4_000
@@ -21,7 +21,7 @@ const noticing = busy()
 export async function keepInOrder(
   app: App,
   page: WorkPage,
-  { episodeId, wasPlaying }: WorkPageRequest,
+  { episodeId, wasPlaying }: EarlyChoice,
 ): Promise<void> {
   const { playback, video } = page
   await noticing.run(app, async () => {
