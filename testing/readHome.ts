@@ -1,7 +1,6 @@
 import type { App } from '../src/core/app'
-import { ResponseEnsureUserParticipationResponseBody } from '../src/models/api/freePromos'
-import { readRecord } from '../src/models/record'
 import type { Topic, TopicContentType, TopicsTab } from '../src/models/topics'
+import { FreePromoRemoteDataSource } from '../src/net/sources/freePromo'
 import { SeasonRemoteDataSource } from '../src/net/sources/season'
 import { TabRemoteDataSource } from '../src/net/sources/tab'
 import { TopicRemoteDataSource } from '../src/net/sources/topic'
@@ -14,10 +13,8 @@ const loads: Record<TopicContentType, (app: App, topicId: string) => Promise<unk
   ranking: (app) => TopicRemoteDataSource.getRankingList(app),
   season: (app, topicId) => TopicRemoteDataSource.getSeasons(app, { input: { topicId } }),
   async segmentSeasonFreePromo(app, topicId) {
-    const answer = await send(app, 'POST', '/v1/users/free-promo/eligibility')
-    return readRecord(ResponseEnsureUserParticipationResponseBody, answer).freePromos.filter(
-      ({ topic }) => topic?.topicId === topicId,
-    )
+    const promos = await FreePromoRemoteDataSource.getFreePromos(app)
+    return promos.filter(({ topic }) => topic?.topicId === topicId)
   },
   topTrendingSearch: (app) => SeasonRemoteDataSource.getSeasonSearchRankings(app),
   video: (app, topicId) => TopicRemoteDataSource.getVideos(app, { topicId }),
@@ -36,15 +33,4 @@ export async function* readHome(
   for (const tab of tabs.slice(0, tabCount))
     for (const topic of await TopicRemoteDataSource.getTabTopics(app, { id: tab.id, variant }))
       yield { tab, topic, items: await loads[topic.topicContentType](app, topic.topicId) }
-}
-
-async function send(app: App, method: 'POST' | 'PUT', path: string, body: object = {}) {
-  const { authentication, http } = app.platform
-  const answer = await http.send({
-    method,
-    url: `${app.environment.apiBaseUrl}${path}`,
-    headers: [['authorization', `Bearer ${await authentication.idToken()}`]],
-    body: JSON.stringify(body),
-  })
-  return JSON.parse(await answer.text()) as unknown
 }

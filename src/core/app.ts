@@ -9,7 +9,7 @@ import { preferenceLoader, type PreferenceStore } from './preferences'
 export type Store = ReturnType<typeof createStore>
 
 /**
- * The one container of the process: pass it to every action, as in `addFavourite(app, seasonId)`.
+ * The one container of the process: pass it to every action, as in `openWork(app, { workId })`.
  * State lives in atoms beside the functions that change it, and their values in `store`.
  */
 export interface App {

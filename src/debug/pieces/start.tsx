@@ -16,7 +16,7 @@ import { memoryStorage } from '../../platform/browser/storage'
 import { loadFonts } from '../../ui/fonts'
 import { DimmingLayer } from '../../ui/layers/DimmingLayer'
 import { ToastLayer } from '../../ui/layers/ToastLayer'
-import { PiecesPage } from '../PiecesPage'
+import { PiecesPage } from './PiecesPage'
 
 const address = location.href
 const environment = createEnvironment(BUILD_SETTINGS, location.origin)

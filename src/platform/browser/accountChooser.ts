@@ -1,5 +1,5 @@
 import type { ChooseAccount } from './authentication'
-import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from './vendorLayer'
+import { draw, drawClose, inPhoneLanguage, openVendorLayer } from './vendorLayer'
 
 const texts = {
   ja: {
@@ -36,15 +36,12 @@ const texts = {
   },
 }
 
-const cross = 'M6 6l12 12M18 6 6 18'
-
 /** The chooser that Google or Apple would draw over the app. */
 export const chooseAccountOnScreen: ChooseAccount = ({ provider, known }, signIn) =>
   new Promise((resolve, reject) => {
     const text = inPhoneLanguage(texts)
     const title = text.title[provider]
-    const close = draw('button', 'close', drawIcon(cross))
-    close.ariaLabel = text.close
+    const close = drawClose(text.close)
     const address = draw('input', '')
     Object.assign(address, { type: 'email', required: true, placeholder: 'viewer@example.com' })
     address.autocomplete = 'email'

@@ -88,6 +88,14 @@ export function drawIcon(path: string): SVGSVGElement {
   return icon
 }
 
+/** The cross by which a viewer leaves a layer. */
+export function drawClose(label: string): HTMLButtonElement {
+  const button = draw('button', 'close', drawIcon('M6 6l12 12M18 6 6 18'))
+  button.type = 'button'
+  button.ariaLabel = label
+  return button
+}
+
 /** One of four texts, by the phone's language and not the app's. */
 export function inPhoneLanguage<T>(texts: { ja: T; en: T; ko: T; zh: T }): T {
   const language = navigator.language.slice(0, 2)

@@ -1,4 +1,4 @@
-import { draw, drawIcon, openVendorLayer } from '../vendorLayer'
+import { draw, drawClose, openVendorLayer } from '../vendorLayer'
 
 export interface AdRequest {
   readonly at: Date
@@ -13,8 +13,7 @@ export function openAdInspector(requests: readonly AdRequest[]): void {
     const state = draw('span', outcome.startsWith('Error') ? 'failed' : '', outcome)
     return draw('li', '', draw('b', '', unitId), state, draw('time', '', at.toLocaleTimeString()))
   })
-  const close = draw('button', '', drawIcon('M6 6l12 12M18 6 6 18'))
-  close.ariaLabel = 'Close'
+  const close = drawClose('Close')
   const list = rows.length
     ? draw('ul', '', ...rows)
     : draw('p', '', 'No ad was requested since the start of the app.')

@@ -1,10 +1,9 @@
 import type { AdListener } from '../../rewardedAds'
 import { takeVideo } from '../touchedVideos'
-import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
+import { draw, drawClose, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
 import { openFilm, type Film } from './film'
 import type { PrepareSpot } from './rewardedAds'
 
-const cross = 'M6 6l12 12M18 6 6 18'
 const triangle = 'M8 5v14l11-7z'
 /** So that the viewer sees that it counted. */
 const FAREWELL = 700
@@ -57,8 +56,7 @@ function play(film: Film, { onShown, onEarned }: AdListener): Promise<void> {
     if (film.captions) video.append(captionTrack(film.captions))
     const left = draw('p', 'left', text.left(Math.ceil(film.seconds)))
     const progress = draw('i', 'progress')
-    const close = draw('button', 'close', drawIcon(cross))
-    close.ariaLabel = text.close
+    const close = drawClose(text.close)
     const goOn = draw('button', 'goOn', drawIcon(triangle))
     goOn.ariaLabel = text.play
     goOn.hidden = true

@@ -1,7 +1,5 @@
-import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
+import { draw, drawClose, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
 import type { Offer, ShowOffers } from './offerWall'
-
-const cross = 'M6 6l12 12M18 6 6 18'
 
 const texts = {
   ja: {
@@ -49,8 +47,7 @@ const texts = {
 export const showOffers: ShowOffers = (offers, complete) =>
   new Promise((resolve) => {
     const text = inPhoneLanguage(texts)
-    const close = draw('button', 'close', drawIcon(cross))
-    close.ariaLabel = text.close
+    const close = drawClose(text.close)
 
     function card(offer: Offer) {
       const icon = draw('img', '')

@@ -1,10 +1,9 @@
 import type { StoreOrder } from '../../store'
-import { draw, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
+import { draw, drawClose, drawIcon, inPhoneLanguage, openVendorLayer } from '../vendorLayer'
 import type { Checkout, PayBy } from './store'
 import { texts } from './texts'
 
 const bag = 'M6 8h12l1 12H5L6 8ZM9 10V7a3 3 0 0 1 6 0v3'
-const cross = 'M6 6l12 12M18 6 6 18'
 
 /** The store's own sheet. While it pays it can't be closed, and no second tap pays again. */
 export const showCheckout: Checkout = (order, pay) =>
@@ -14,8 +13,7 @@ export const showCheckout: Checkout = (order, pay) =>
     // A plan can't wait for its money while it takes the place of another.
     const ways: PayBy[] = order.replaces ? ['card', 'emptyCard'] : ['card', 'cash', 'emptyCard']
 
-    const close = draw('button', 'close', drawIcon(cross))
-    close.ariaLabel = text.decline
+    const close = drawClose(text.decline)
     const confirm = draw('button', 'confirm', isPlan ? text.subscribe : text.buy)
     const choices = draw('fieldset', 'ways', draw('legend', '', text.payBy))
     choices.append(...ways.map((way, index) => choice(way, text.ways[way], index === 0)))
@@ -43,7 +41,6 @@ export const showCheckout: Checkout = (order, pay) =>
       layer.close()
       resolve(null)
     }
-    close.type = 'button'
     close.onclick = decline
     layer.dialog.onclick = ({ target }) => {
       if (target === layer.dialog) decline()
