@@ -7,8 +7,8 @@ import { useApp } from './useApp'
 
 /**
  * Loads what the component shows. What failed or is too old is loaded again when its page comes back into
- * view, or the viewer to the app, and another viewer's data is fetched by itself. While `isInView` is
- * false, as for a tab beside the shown one, nothing is loaded again.
+ * view, or the viewer to the app, and what failed also when the connection is back. Another viewer's data is
+ * fetched by itself. While `isInView` is false, as for a tab beside the shown one, nothing is loaded again.
  */
 export function useLoaded<T>(source: LoadableSource<T>, isInView = true): Loadable<T> {
   const app = useApp()
@@ -16,9 +16,17 @@ export function useLoaded<T>(source: LoadableSource<T>, isInView = true): Loadab
   const isIdle = loadable.state === 'idle'
   const wasSeen = useRef(false)
   useEffect(() => {
-    if (isInView || !wasSeen.current) void source.ensure(app)
+    const ensure = () => void source.ensure(app)
+    if (isInView || !wasSeen.current) ensure()
     wasSeen.current = true
-    return isInView ? onReturn(app, () => void source.ensure(app)) : undefined
+    if (!isInView) return undefined
+    const stops = [
+      onReturn(app, ensure),
+      app.platform.connection.onRestored(() => {
+        if (app.store.get(source.atom).state === 'error') ensure()
+      }),
+    ]
+    return () => stops.forEach((stop) => stop())
   }, [app, source, isInView])
   useEffect(() => {
     if (isIdle && isInView) void source.ensure(app)

@@ -49,6 +49,19 @@ test('whoever opens the page again finds the packs and the draws of now', async 
   expect(await visit()).toEqual(['30 Coins for Free!'])
 })
 
+test('the draws of the day, unknown without a connection, come back with it', async () => {
+  const { app, clock, controls, reconnect } = await createViewer()
+  await setUpRemoteSettings(app)
+  const heal = controls.fail({ at: 'GetDailyBonusStatus', answer: 'cut' })
+  open(app)
+  await act(() => clock.advance(0))
+  expect(screen.queryByText('+2 Coins')).toBeNull()
+  heal()
+  reconnect()
+  await act(() => clock.advance(0))
+  screen.getByText('+2 Coins')
+})
+
 test('coins that were paid and are still to come are there at once when the page opens', async () => {
   const { app, clock } = await createViewer()
   watchUncreditedPayments(app)

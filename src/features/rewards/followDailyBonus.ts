@@ -11,7 +11,7 @@ import { dailyBonus } from './dailyBonus'
 export function followDailyBonus(app: App): () => void {
   settleOpenClaim(app)
   return onReturn(app, () => {
-    if (app.store.get(dailyBonus.atom).state !== 'idle') void dailyBonus.refresh(app)
+    if (app.store.get(dailyBonus.atom).state !== 'idle') void dailyBonus.ensure(app)
     settleOpenClaim(app)
   })
 }
