@@ -18,10 +18,10 @@ export function DailyBonusCard() {
 function Card() {
   const app = useApp()
   const texts = useTexts().daily_bonus
-  const { state, data: availableCount, error } = useLoaded(dailyBonus)
-  const isKnown = availableCount !== undefined && error === undefined
+  const { state, data, error } = useLoaded(dailyBonus)
+  const isKnown = data !== undefined && error === undefined
   if (state === 'error') return null
-  const { status, drawn, progress } = dailyBonusEntryOf(availableCount ?? drawsPerDay)
+  const { status, drawn, progress } = dailyBonusEntryOf(data?.count ?? drawsPerDay)
   const { add_two_coin_label, play_gacha, next_time_label } = texts.purchase_coin
   const label = { ad: add_two_coin_label, playGacha: play_gacha, disable: next_time_label }[status]
   return (

@@ -8,6 +8,7 @@ import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { open } from '../../navigation/open'
 import { offerWallLocation } from '../../navigation/routes'
+import { backEndNow } from '../../net/backEndClock'
 import { classes } from '../../ui/classes'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { IconButton } from '../../ui/controls/IconButton'
@@ -35,8 +36,11 @@ interface Props {
 
 /** The day's draws: how far they have come, and the button for the next one. */
 export function DailyBonusDialog({ onClose, ...props }: Props) {
+  const app = useApp()
   const { state, data } = useAtomValue(dailyBonus.atom)
-  const availableCount = useAfterDraw(data)
+  // That none was left says nothing of a new day.
+  const isOld = data?.count === 0 && state !== 'data' && data.until <= backEndNow(app)
+  const availableCount = useAfterDraw(isOld ? undefined : data?.count)
   const isPremium = useAtomValue(isPremiumAtom)
   const isInJapan = useAtomValue(countryIsJapanAtom)
   const lookWith = (count = -1) => dailyBonusDialogLook(count, { isPremium, isInJapan })

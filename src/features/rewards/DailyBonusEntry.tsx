@@ -7,12 +7,9 @@ import { showDailyBonusDialog } from './showDailyBonusDialog'
 /** The floating way to the daily bonus; nothing while it is unknown what is left of the day. */
 export function DailyBonusEntry() {
   const app = useApp()
-  const { data: remainingCount, error } = useLoaded(dailyBonus)
-  if (remainingCount === undefined || error !== undefined) return null
+  const { data, error } = useLoaded(dailyBonus)
+  if (data === undefined || error !== undefined) return null
   return (
-    <DailyBonusEntryButton
-      remainingCount={remainingCount}
-      onTap={() => showDailyBonusDialog(app)}
-    />
+    <DailyBonusEntryButton remainingCount={data.count} onTap={() => showDailyBonusDialog(app)} />
   )
 }

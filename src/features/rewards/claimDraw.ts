@@ -10,7 +10,7 @@ import { newRequestId } from '../../net/exchange'
 import { DailyBonusRemoteDataSource, type DailyBonusResult } from '../../net/sources/dailyBonus'
 import { recountCoins } from '../coins/coinBalance'
 import { remindAfterDraw } from '../notifications/remindAfterUse'
-import { dailyBonus } from './dailyBonus'
+import { dailyBonus, drawsLeft } from './dailyBonus'
 
 /** By viewer, the key of a claim that is still open, and when it was made. */
 const openClaims = keptEach('open_daily_bonus_claim_', 'text', { ofViewer: true })
@@ -38,8 +38,9 @@ export async function claimDraw(
 
   /** The answer to an old claim may tell the count of another day. */
   async function setCount(count: number): Promise<number> {
-    dailyBonus.set(app, count)
-    return isLate ? dailyBonus.read(app).catch(() => count) : count
+    const left = drawsLeft(app, count, note.at)
+    dailyBonus.set(app, left)
+    return isLate ? (await dailyBonus.read(app).catch(() => left)).count : count
   }
   try {
     const input = { idempotencyKey }
@@ -66,10 +67,12 @@ export const hasOpenClaim = async (app: App): Promise<boolean> =>
 async function readNote(app: App) {
   const claim = openClaims.of(String(app.store.get(viewerIdAtom)))
   const now = app.clock.now().getTime()
-  const [key, notedAt] = (await claim.read(app))?.split(' ') ?? []
+  const [key, notedAt = now] = (await claim.read(app))?.split(' ') ?? []
+  // Nobody asks for ever.
+  const isOpen = now - Number(notedAt) < DAY_MS
   return {
-    // Nobody asks for ever.
-    key: now - Number(notedAt ?? now) < DAY_MS ? key : undefined,
+    key: isOpen ? key : undefined,
+    at: new Date(isOpen ? Number(notedAt) : now),
     write: (newKey: string) => claim.write(app, `${newKey} ${now}`),
     remove: () => claim.remove(app),
   }

@@ -1,14 +1,28 @@
+import type { App } from '../../core/app'
+import { startOfNextJapanDay } from '../../core/japanTime'
 import { loadable } from '../../core/loadable'
 import type { ImageKey } from '../../i18n/images'
+import { toBackEndTime } from '../../net/backEndClock'
 import { DailyBonusRemoteDataSource } from '../../net/sources/dailyBonus'
 
 export const drawsPerDay = 5
 
-/** How many draws the viewer has left today. Whatever shows them asks anew: there are more after midnight. */
-export const dailyBonus = loadable((app) => DailyBonusRemoteDataSource.refreshStatus(app), {
-  ofViewer: true,
-  freshFor: 0,
+export interface DrawsLeft {
+  readonly count: number
+  /** By the back end's clock: then there are new ones. */
+  readonly until: Date
+}
+
+export const drawsLeft = (app: App, count: number, toldAt = app.clock.now()): DrawsLeft => ({
+  count,
+  until: startOfNextJapanDay(toBackEndTime(app, toldAt)),
 })
+
+/** What the viewer has left today. Whatever shows it asks anew: there are more draws after midnight. */
+export const dailyBonus = loadable(
+  async (app) => drawsLeft(app, await DailyBonusRemoteDataSource.refreshStatus(app)),
+  { ofViewer: true, freshFor: 0 },
+)
 
 export interface DailyBonusEntry {
   /** What the next draw is, if there is one. */

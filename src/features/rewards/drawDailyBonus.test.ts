@@ -68,7 +68,7 @@ test.each([
   await draw(restarted)
   expect(await coinsOf(restarted)).toEqual([2, 1])
   await dailyBonus.refresh(restarted.app)
-  expect(restarted.app.store.get(dailyBonus.atom).data).toBe(4)
+  expect(restarted.app.store.get(dailyBonus.atom).data?.count).toBe(4)
 })
 
 test('whatever ends an ad early gives nothing and leaves the button free', async () => {
@@ -123,7 +123,7 @@ test('nobody waits long for a film that does not come, or sees one after they ha
   const { createPlayer } = phone.video
   phone.video.createPlayer = () => ({ ...createPlayer(), load() {} })
   const drawn = draw(phone)
-  await expect.poll(() => phone.app.store.get(dailyBonus.atom).data).toBe(0)
+  await expect.poll(() => phone.app.store.get(dailyBonus.atom).data?.count).toBe(0)
   await phone.clock.advance(10_000)
   await drawn
   expect([overlays(phone), await coinsOf(phone)]).toEqual([[], [108, 1]])
@@ -164,7 +164,7 @@ test('the last draw whose answer was lost is told when the viewer looks again', 
   controls.clockAheadHours = 24
   void showDailyBonusDialog(app)
   await expect.poll(() => coinsOf(phone)).toEqual([108, 1])
-  expect([overlays(phone), app.store.get(dailyBonus.atom).data]).toEqual([['dialog'], 5])
+  expect([overlays(phone), app.store.get(dailyBonus.atom).data?.count]).toEqual([['dialog'], 5])
   await draw(phone)
   expect(await coinsOf(phone)).toEqual([110, 2])
 })
@@ -191,5 +191,5 @@ test('a last draw that was taken on another phone ends the day without a word', 
   const input = { idempotencyKey: 'of the other phone' }
   await DailyBonusRemoteDataSource.receiveDailyBonus(phone.app, { input })
   await draw(phone)
-  expect([overlays(phone), phone.app.store.get(dailyBonus.atom).data]).toEqual([[], 0])
+  expect([overlays(phone), phone.app.store.get(dailyBonus.atom).data?.count]).toEqual([[], 0])
 })

@@ -22,7 +22,7 @@ export const drawing = busy()
 export async function drawDailyBonus(app: App, isWanted: () => boolean): Promise<void> {
   await drawing.run(app, async () => {
     track.marketing(app, 'tapDailyBonusWatchCommercialButton')
-    const isLast = app.store.get(dailyBonus.atom).data === 1
+    const isLast = app.store.get(dailyBonus.atom).data?.count === 1
     const stage = isLast ? openGachaStage(app) : undefined
     try {
       const draw = await claimDraw(app, () => watchAd(app, isWanted))
