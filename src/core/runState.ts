@@ -2,6 +2,7 @@ import { atom } from 'jotai'
 
 import type { AppLifecycle } from '../platform/lifecycle'
 import { perApp, type App } from './app'
+import { whenAtom } from './whenAtom'
 
 const lifecycleAtom = atom<AppLifecycle | null>(null)
 
@@ -28,3 +29,7 @@ export function onReturn(app: App, run: () => void): () => void {
     if (isBack) run()
   })
 }
+
+/** Waits for a viewer who is in another app. */
+export const whenThere = (app: App): Promise<unknown> =>
+  whenAtom(app, lifecycleAtom, (lifecycle) => lifecycle !== 'paused')

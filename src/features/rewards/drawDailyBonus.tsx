@@ -1,6 +1,7 @@
 import type { App } from '../../core/app'
 import { AppError } from '../../core/appError'
 import { busy } from '../../core/busy'
+import { whenThere } from '../../core/runState'
 import { textsOf } from '../../i18n/locale'
 import { track } from '../../net/track'
 import { NO_AD } from '../../platform/rewardedAds'
@@ -30,7 +31,7 @@ export async function drawDailyBonus(app: App, isWanted: () => boolean): Promise
       // That of another day would pass for the draw of today.
       const hasMovie = hasGachaMovie(draw) && (isLast || !draw.isLate)
       if (hasMovie) await (stage ?? openGachaStage(app)).play(draw.coin, isWanted)
-      showCoins(app, draw)
+      await showCoins(app, draw)
     } catch (error) {
       tellFailure(app, error)
     } finally {
@@ -43,7 +44,7 @@ export async function drawDailyBonus(app: App, isWanted: () => boolean): Promise
 export async function tellOfLateDraw(app: App): Promise<void> {
   await drawing.run(app, async () => {
     const draw = await claimDraw(app, async () => false)
-    if (draw) showCoins(app, draw)
+    if (draw) await showCoins(app, draw)
   })
 }
 
@@ -67,7 +68,8 @@ function tellFailure(app: App, error: unknown): void {
 }
 
 /** A draw that was the last of its day can leave others, when midnight has passed meanwhile. */
-function showCoins(app: App, { coin, availableCount: count }: ClaimedDraw): void {
+async function showCoins(app: App, { coin, availableCount: count }: ClaimedDraw): Promise<void> {
+  await whenThere(app)
   const { message } = textsOf(app.store).daily_bonus_dialog.coin_reward_toast
   const label = count > 0 ? message.available_count({ count }) : message.unavailable
   showToastView(app, <CoinRewardToast label={label} coins={coin} />, {

@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { appRunStateAtom } from '../../core/runState'
+import { appRunStateAtom, whenThere } from '../../core/runState'
 import { interceptBack, openOverlay } from '../../navigation/stack'
 import type { DailyBonusResult } from '../../net/sources/dailyBonus'
 import type { VideoPlayer } from '../../platform/video'
@@ -32,6 +32,7 @@ export function openGachaStage(app: App): GachaStage {
   return {
     async play(coins, isWanted) {
       isTaken = true
+      await whenThere(app)
       const isReady = isWanted() && (await load(app, video, gachaMovieUrl(app, coins)))
       if (isReady && isWanted()) await show(app, video)
       else video.dispose()
@@ -68,6 +69,7 @@ async function show(app: App, video: VideoPlayer): Promise<void> {
   const { store, clock } = app
   let hasEnded = false
   let stopWaiting = () => {}
+  const isAway = () => store.get(appRunStateAtom).lifecycle === 'paused'
   const leave = () => {
     if (hasEnded) movie.close()
   }
@@ -80,34 +82,25 @@ async function show(app: App, video: VideoPlayer): Promise<void> {
 
   function wait() {
     stopWaiting()
-    stopWaiting = clock.after(PATIENCE_MS, () => movie.close())
-  }
-
-  function play() {
-    if (hasEnded) return
-    video.play()
-    wait()
+    if (!hasEnded && !isAway()) stopWaiting = clock.after(PATIENCE_MS, () => movie.close())
   }
 
   function follow() {
-    if (store.get(appRunStateAtom).lifecycle !== 'paused') return play()
-    stopWaiting()
-    video.pause()
+    if (isAway()) video.pause()
+    else if (!hasEnded) video.play()
+    wait()
   }
 
   const stops = [
     interceptBack(app, movie.id, leave),
     store.sub(appRunStateAtom, follow),
     video.listen((event) => {
-      if (event === 'progress') wait()
       if (event === 'error') movie.close()
-      if (event === 'ended') {
-        hasEnded = true
-        stopWaiting()
-      }
+      if (event === 'ended') hasEnded = true
+      if (event === 'ended' || event === 'progress') wait()
     }),
   ]
-  play()
+  follow()
   await movie.result
   stops.forEach((stop) => stop())
   stopWaiting()
