@@ -193,15 +193,21 @@ test('whoever signs in gets the coins that they have paid elsewhere', async () =
   expect(await coinsOf(app)).toBe(120)
 })
 
-test('coins count as revenue also when the app ends before it knows of them', async () => {
+test.each([
+  ['it knows of them', 'lost'],
+  ['they have come', 'cut'],
+] as const)('coins count as revenue also when the app ends before %s', async (_, answer) => {
   const { app, clock, service, buy, startAgain } = await createShopper()
-  service.controls.fail({ at: 'ConfirmPurchase', answer: 'lost' })
+  const heal = service.controls.fail({ at: 'ConfirmPurchase', answer })
   const look = vi.spyOn(app.platform.store, 'openPayments').mockResolvedValueOnce([])
   look.mockRejectedValue(new StoreError('network', ''))
   const purchase = buy()
   await clock.advance(9000)
   expect(await purchase).toMatchObject({ kind: 'failed' })
   expect(revenueOf(app)).toEqual([])
+  heal()
+  // The prices are known from the order.
+  service.controls.fail({ at: '/store/offerings', answer: 'cut' })
   expect(revenueOf(await startAgain())).toEqual([160])
   expect(revenueOf(await startAgain())).toEqual([])
 })

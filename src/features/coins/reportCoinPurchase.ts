@@ -1,4 +1,5 @@
 import type { App } from '../../core/app'
+import { askPatiently } from '../../core/lostAnswer'
 import { track } from '../../net/track'
 import { loadCoinPlans, type CoinPlan } from './coinPlans'
 
@@ -19,9 +20,9 @@ export async function reportCoinPurchase(
   productId: string,
   order?: CoinOrder,
 ): Promise<void> {
+  const readPrices = () => loadCoinPlans(app, { withHidden: true })
   const plan =
-    order?.plan ??
-    (await loadCoinPlans(app, { withHidden: true })).find((one) => one.productId === productId)
+    order?.plan ?? (await askPatiently(app, readPrices)).find((one) => one.productId === productId)
   if (!plan) return
   const { price, currencyCode: currency } = plan.storePackage.product
   track.event(app, 'purchase', { revenue: `${price}`, currency, contentType: order?.source })

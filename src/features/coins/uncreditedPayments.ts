@@ -40,7 +40,11 @@ export async function uncreditedPayments(app: App): Promise<readonly Payment[]> 
     await notedPayments(app),
     await askStore(app, (store) => store.openPayments()),
   ])
-  const open = payments.filter(({ isPaid }) => isPaid)
+  // The store doesn't know what the order was.
+  const orderOf = (id: string) => before.find(({ transactionId }) => transactionId === id)?.order
+  const open = payments
+    .filter(({ isPaid }) => isPaid)
+    .map((payment) => ({ ...payment, order: orderOf(payment.transactionId) }))
   // First: there may be unused coins all the time.
   open.forEach((payment) => notePayment(app, payment, 'paid'))
   const isOpen = ({ transactionId }: Payment) =>
