@@ -98,7 +98,8 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
 
     case 'askedAgain': {
       const second = player && event.video.position
-      return find(state, { for: 'episode', id: state.episodeId!, second })
+      const asked = phase.kind === 'locked' ? { ...phase, isOpening: true } : phase
+      return find({ ...state, phase: asked }, { for: 'episode', id: state.episodeId!, second })
     }
 
     case 'toggled':
@@ -147,7 +148,7 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
       const isAwaited = phase.kind === 'locked' && state.episodeId === id
       if (!isAwaited) return step(state)
       if (playback.result.kind === 'playable') return find(state, { for: 'episode', id })
-      return step({ ...state, phase: { kind: 'locked', tickets: playback.userState } })
+      return step({ ...state, phase: { ...phase, tickets: playback.userState } })
     }
 
     case 'videoPlays': {

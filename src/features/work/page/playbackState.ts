@@ -14,6 +14,8 @@ export type PlaybackPhase =
       readonly kind: 'locked'
       /** As far as the back end has told it for this episode. */
       readonly tickets?: EpisodeUserState
+      /** Something should have opened it, such as a new plan: the answer is on its way. */
+      readonly isOpening?: boolean
     }
   /** The episode is still to come, or gone. */
   | { readonly kind: 'unavailable' }

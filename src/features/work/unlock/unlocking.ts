@@ -63,7 +63,9 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     const episode = get(episodeAtom)
     const choice = get(choiceAtom)
     if (!episode || episode.id !== choice?.id) return null
-    if (get(openingEpisodesAtom)[episode.id]?.stage === 'opened') return null
+    const phase = get(page.playback.atom)
+    const isOpening = phase.kind === 'locked' && phase.isOpening
+    if (isOpening || get(openingEpisodesAtom)[episode.id]?.stage === 'opened') return null
     const options = unlockOptions(episode, get(isPremiumAtom))
     return { episode, options, autoPurchase: choice.autoPurchase }
   })
