@@ -227,6 +227,7 @@ describe('files', () => {
     ['/api/v1/users', true],
     ['/media/avatars/fox.svg', true],
     ['/zh/rules/privacy-policy', true],
+    ['/help/ja', true],
     ['/search/night%20train?user_id=me&received_at=1', true],
     ['/search?keyword=night', false],
     ['/workdetail/12', false],

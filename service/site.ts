@@ -11,6 +11,7 @@ import { eventPage } from './pages/event'
 import { helpPages } from './pages/help'
 import { helpCentre } from './pages/helpCentre'
 import { legalPages } from './pages/legal'
+import { missingPage } from './pages/missing'
 import { newsPage } from './pages/news'
 
 /** The letters of the client, for the pages that it shows inside. */
@@ -30,6 +31,8 @@ export const site = new Hono()
   .route('/', newsPage)
   .route('/', eventPage)
   .route('/', creatorPage)
+  // A web server in front has a client of its own, and leaves these folders to the service.
+  .get('/:path{(?:(?:\\w\\w/)?rules|company|help|hc|ad|news|event|creator)/.*}', missingPage)
   .get(
     '/fonts/:name',
     async (c, next) =>

@@ -4,7 +4,6 @@ import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { languageOf } from '../api'
 import type { Language, LocalText, MediaPath } from '../catalogue/types'
 import { inLanguage, lettered, mainSeason, worksById } from '../catalogue/catalogue'
-import { missingPage } from './missing'
 import { page } from './page'
 
 const texts = {
@@ -46,10 +45,8 @@ const nights: [night: LocalText, workId: string][] = [
 
 const helpLanguages: Record<Language, string> = { ja: 'ja', en: 'en', ko: 'ko', 'zh-Hant': 'zh' }
 
-/** A campaign whose links lead into the app. Of those that are over only the links are left. */
-export const eventPage = new Hono()
-  .get('/event/seven-nights', sevenNights)
-  .get('/event/*', missingPage)
+/** A campaign whose links lead into the app. */
+export const eventPage = new Hono().get('/event/seven-nights', sevenNights)
 
 function sevenNights(c: Context) {
   const language = languageOf(c.req.header('accept-language'))
