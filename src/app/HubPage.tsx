@@ -33,7 +33,7 @@ export function HubPage() {
 
   return (
     <div className={styles.hub}>
-      <main className={styles.tabs}>
+      <main>
         {opened.map((location) => (
           <TabView
             key={location.route.path}
