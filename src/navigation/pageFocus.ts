@@ -2,6 +2,8 @@ import type { SyntheticEvent } from 'react'
 
 /** Where the viewer was last in each page, dialog or sheet of the stack. */
 const lastUsed = new WeakMap<Element, HTMLElement>()
+/** Places that showed the ring of the focus: where a finger was, it would come out of nowhere. */
+const ringed = new WeakSet<Element>()
 
 /** For `focus` and `click` in the stack: Safari gives no focus to a button that is tapped. */
 export function notePlace({ target }: SyntheticEvent): void {
@@ -11,6 +13,8 @@ export function notePlace({ target }: SyntheticEvent): void {
   // A page itself is looked up and named anew.
   if (isPage(place!)) lastUsed.delete(layer)
   else lastUsed.set(layer, place!)
+  if (place!.matches(':focus-visible')) ringed.add(place!)
+  else ringed.delete(place!)
 }
 
 /**
@@ -39,7 +43,7 @@ function recover() {
   const layers = document.querySelectorAll('[data-layer]:not([inert])')
   for (const layer of [...layers].reverse()) {
     const last = lastPlaceAround(layer)
-    if (last && takesFocus(last)) return
+    if (last && takesFocus(last, ringed.has(last))) return
     // The innermost first: the hub holds a page for each of its tabs.
     for (const page of [...layer.querySelectorAll<HTMLElement>('[data-frame]')].reverse()) {
       const isNamed = nameAfterTitle(page)
@@ -60,8 +64,8 @@ function isLost(focused: Element | null) {
   return focused.closest('[inert]') !== null || !focused.checkVisibility()
 }
 
-function takesFocus(element: HTMLElement) {
-  element.focus({ preventScroll: true })
+function takesFocus(element: HTMLElement, focusVisible?: boolean) {
+  element.focus({ preventScroll: true, focusVisible })
   return document.activeElement === element
 }
 
