@@ -1,6 +1,7 @@
-import { Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useRef, useState } from 'react'
 
 import { useApp } from '../../../core/useApp'
+import { classes } from '../../../ui/classes'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { lazyView } from '../../../ui/lazyView'
 import { rememberAspectRatio, useAspectRatio } from '../../../ui/pictures/imageAspectRatio'
@@ -10,7 +11,7 @@ import type { BannerTopicItem, TopicDestination } from '../topicSection'
 import styles from './BannerCarousel.module.css'
 import { useDestinationNames } from './destinationNames'
 
-const SlidingBanners = lazyView(async () => (await import('./SlidingBanners')).SlidingBanners)
+const BannerMotion = lazyView(async () => (await import('./BannerMotion')).BannerMotion)
 
 interface Props {
   items: readonly BannerTopicItem[]
@@ -27,33 +28,38 @@ export function BannerCarousel({ items, onSelect }: Props) {
   const app = useApp()
   const first = items[0]!
   const ratio = useAspectRatio(first.thumbnailUrl) ?? 16 / 9
+  const area = useRef<HTMLDivElement>(null)
   const [pictures, setPictures] = useState(1)
   useEffect(() => {
     if (pictures >= items.length) return undefined
     let isLeft = false
-    void whenQuiet(app, PATIENCE_MS).then(() => isLeft || setPictures(pictures + 1))
+    void whenQuiet(app, PATIENCE_MS)
+      .then(BannerMotion.preload)
+      .then(() => isLeft || setPictures(pictures + 1))
     return () => void (isLeft = true)
   }, [app, pictures, items.length])
-  const slides = items.map((item, index) => (
-    <Banner
-      key={index}
-      index={index}
-      item={item}
-      hasPicture={index < pictures}
-      onSelect={onSelect}
-    />
-  ))
-  const resting = <div className={items.length > 1 ? styles.resting : undefined}>{slides[0]}</div>
-  // While one rests alone, the finger must find it in its place.
-  const fetchAll = () => pictures > 1 && setPictures(items.length)
+  const isMoving = pictures > 1 && items.length > 1
+  const fetchAll = () => isMoving && setPictures(items.length)
   return (
     <div style={{ '--ratio': ratio }} onPointerDown={fetchAll} onFocus={fetchAll}>
-      {pictures === 1 ? (
-        resting
-      ) : (
-        <Suspense fallback={resting}>
-          <SlidingBanners>{slides}</SlidingBanners>
-        </Suspense>
+      <div ref={area} className={classes(styles.area, isMoving && styles.moving)}>
+        <div className={styles.slides}>
+          {/* The first one stays the same element: made anew, its picture would vanish for a moment. */}
+          {(isMoving ? items : [first]).map((item, index) => (
+            <Banner
+              key={index}
+              index={index}
+              item={item}
+              hasPicture={index < pictures}
+              onSelect={onSelect}
+            />
+          ))}
+        </div>
+      </div>
+      {items.length > 1 && (
+        <div className={styles.dots} aria-hidden>
+          <Suspense>{isMoving && <BannerMotion area={area} count={items.length} />}</Suspense>
+        </div>
       )}
     </div>
   )

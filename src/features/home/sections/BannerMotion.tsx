@@ -1,17 +1,23 @@
-import { useEffect, type ReactNode } from 'react'
+import { useEffect, useLayoutEffect, type RefObject } from 'react'
 
 import { isMotionReduced } from '../../../core/isMotionReduced'
 import { useApp } from '../../../core/useApp'
 import { classes } from '../../../ui/classes'
-import styles from './SlidingBanners.module.css'
+import styles from './BannerCarousel.module.css'
 import { useCarousel } from './useCarousel'
 
 const REST = 5000
 
-/** An endless row of slides as wide as the screen, with a dot for each. */
-export function SlidingBanners({ children }: { children: readonly ReactNode[] }) {
+interface Props {
+  area: RefObject<HTMLElement | null>
+  count: number
+}
+
+/** Lets a row of slides as wide as the screen move without end, and draws a dot for each. */
+export function BannerMotion({ area, count }: Props) {
   const { clock } = useApp()
-  const { area, carousel, current } = useCarousel({ duration: 20 })
+  const { area: setArea, carousel, current } = useCarousel({ duration: 20 })
+  useLayoutEffect(() => setArea(area.current), [setArea, area])
 
   // Each slide rests for the same time, also one that the finger brought.
   useEffect(() => {
@@ -34,22 +40,13 @@ export function SlidingBanners({ children }: { children: readonly ReactNode[] })
     }
   }, [carousel, clock])
 
-  return (
-    <>
-      <div ref={area} className={styles.area}>
-        <div className={styles.slides}>{children}</div>
-      </div>
-      <div className={styles.dots} aria-hidden>
-        {children.map((_, index) => (
-          <span
-            key={index}
-            className={classes(styles.dot, index === current && styles.current)}
-            onClick={() => carousel?.scrollTo(index)}
-          />
-        ))}
-      </div>
-    </>
-  )
+  return Array.from({ length: count }, (_, index) => (
+    <span
+      key={index}
+      className={classes(styles.dot, index === current && styles.current)}
+      onClick={() => carousel?.scrollTo(index)}
+    />
+  ))
 }
 
 function isOnScreen(element: HTMLElement) {
