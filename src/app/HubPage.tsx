@@ -9,12 +9,11 @@ import { usePageComponent } from '../navigation/pages'
 import type { Location } from '../navigation/route'
 import { go } from '../navigation/stack'
 import { usePage, type Page } from '../navigation/usePage'
-import { LoadingView } from '../ui/states/LoadingView'
 import styles from './HubPage.module.css'
 import { HubTabBar } from './HubTabBar'
 import { tabsOf, type HubTab } from './hubTabs'
 import { NotFoundPage } from './NotFoundPage'
-import { Unfetched } from './UnfetchedPage'
+import { LateSpinner, Unfetched } from './UnfetchedPage'
 
 /** The main tabs side by side, each kept as the viewer left it, above their bar. */
 export function HubPage() {
@@ -67,7 +66,7 @@ function useOpenedTabs(location: Location | undefined): readonly Location[] {
 
 const loading = (
   <Unfetched>
-    <LoadingView />
+    <LateSpinner />
   </Unfetched>
 )
 

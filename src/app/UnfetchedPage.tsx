@@ -17,13 +17,17 @@ export function UnfetchedPage() {
         // After the launch screen it looks the same.
         <LoadingPage />
       ) : (
-        location && (
-          <main className={styles.page}>
-            <LoadingSpinner className={styles.late} />
-          </main>
-        )
+        location && <LateSpinner />
       )}
     </Unfetched>
+  )
+}
+
+export function LateSpinner() {
+  return (
+    <div className={styles.page}>
+      <LoadingSpinner className={styles.late} />
+    </div>
   )
 }
 

@@ -85,9 +85,13 @@ const workPage = laterPage(workDetailLocation, (all) => all.WorkDetailPage())
 
 /**
  * Which page a route opens. One that is missing here opens `NotFoundPage`. Every page but the first is a
- * chunk of its own, which laterPages.ts names.
+ * chunk of its own, which laterPages.ts names. They are fetched in this order: tabs are one tap away.
  */
 export const pages: readonly BoundPage[] = [
+  page(workListLocation, HomePage),
+  laterPage(recommendFeedLocation, (all) => all.RecommendFeedPage()),
+  laterPage(favoriteLocation, (all) => all.LibraryPage()),
+  laterPage(myPageLocation, (all) => all.MyPage()),
   page(splashLocation, SplashPage),
   page(loadingLocation, LoadingPage),
   page(welcomeLocation, WelcomePage),
@@ -104,9 +108,6 @@ export const pages: readonly BoundPage[] = [
   laterPage(editProfileLocation, (all) => all.EditProfilePage()),
   laterPage(avatarListLocation, (all) => all.AvatarListPage()),
   laterPage(identityVerificationLocation, (all) => all.IdentityVerificationPage()),
-  page(workListLocation, HomePage),
-  laterPage(recommendFeedLocation, (all) => all.RecommendFeedPage()),
-  laterPage(favoriteLocation, (all) => all.LibraryPage()),
   laterPage(searchLocation, (all) => all.SearchPage()),
   laterPage(freePromoEventLocation, (all) => all.FreePromoEventPage()),
   workPage,
@@ -119,7 +120,6 @@ export const pages: readonly BoundPage[] = [
   laterPage(subscriptionFaqLocation, (all) => all.ServiceWebPage()),
   laterPage(eventPageLocation, (all) => all.WebContentsPage()),
   laterPage(creatorDetailLocation, (all) => all.CreatorDetailPage()),
-  laterPage(myPageLocation, (all) => all.MyPage()),
   laterPage(announceListLocation, (all) => all.AnnounceListPage()),
   laterPage(announceDetailLocation, (all) => all.AnnounceDetailPage()),
   laterPage(newsLocation, (all) => all.NewsPage()),

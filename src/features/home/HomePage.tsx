@@ -15,6 +15,7 @@ import { lazyView } from '../../ui/lazyView'
 import { whenQuiet } from '../../ui/whenQuiet'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
+import { RankingSkeleton } from '../ranking/RankingSkeleton'
 import { isBalloonDueAtom } from '../rewards/CoinRewardBalloon'
 import { appealAfterSeason } from './appealAfterSeason'
 import { HomeFloatingEntry } from './HomeFloatingEntry'
@@ -93,7 +94,12 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
   const isLaunchDone = useAtomValue(appEventsAtom).includes('permissionStepDone')
   const [isQuiet, setIsQuiet] = useState(false)
   useEffect(() => reportFirstTab(app), [app])
-  useEffect(() => void whenQuiet(app, PATIENCE_MS).then(() => setIsQuiet(true)), [app])
+  useEffect(() => {
+    void whenQuiet(app, PATIENCE_MS).then(() => {
+      setIsQuiet(true)
+      void RankingView.preload()
+    })
+  }, [app])
   return (
     <div className={styles.home}>
       <FloatingButtonContext value={isQuiet && <HomeFloatingEntry />}>
@@ -107,7 +113,7 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
           buttons={<HomeHeaderButtons hasTurn={isQuiet} />}
           renderPage={({ id, contentType }, isActive) =>
             contentType === 'ranking' ? (
-              <Suspense fallback={<TopicsSkeleton />}>
+              <Suspense fallback={<RankingSkeleton />}>
                 <RankingView isInView={isActive} />
               </Suspense>
             ) : (

@@ -32,7 +32,7 @@ interface Props {
  *       renderPage={(index) => (index === 0 ? <History /> : <Favourites />)}
  *     />
  *
- * Each page scrolls by itself, is made when it is first seen, and is kept from then on.
+ * Each page scrolls by itself, is made when it is first chosen or seen, and is kept from then on.
  */
 export function Pager({
   pages,
@@ -102,7 +102,7 @@ export function Pager({
           className={styles.page}
           inert={index !== active}
         >
-          <Lazy isInView={Math.floor(place) <= index && index <= Math.ceil(place)}>
+          <Lazy isInView={index === active || Math.abs(index - place) < 1}>
             {renderPage(index)}
           </Lazy>
         </div>
