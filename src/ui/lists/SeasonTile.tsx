@@ -26,23 +26,25 @@ export function SeasonTile({
   thumbnailUrl,
   title,
   favoriteCount,
-  rank,
+  rank = 0,
   rankChangeIcon,
   size = 'medium',
   onTap,
 }: Props) {
   const texts = useTexts()
-  const badge = rankBadge(rank)
+  const badgeWidth = badgeWidths[rank - 1]
   return (
     <Pressable className={classes(styles.tile, styles[size])} onPressed={onTap}>
       <NetworkImage url={thumbnailUrl} className={styles.image} />
       <span className={styles.text}>
         <span className={styles.badges}>
-          {badge && rank && (
+          {badgeWidth && (
             // Lazy: all badges of a grid in one frame would hold up the finger.
             <img
               className={styles.badge}
-              src={badge}
+              src={imagePath(`ranking_${rank}` as 'ranking_1')}
+              width={badgeWidth}
+              height={48}
               alt={texts.work_list.rank({ rank })}
               loading="lazy"
             />
@@ -52,7 +54,7 @@ export function SeasonTile({
         <span className={styles.details}>
           <span className={styles.title}>{title}</span>
           <span className={styles.count}>
-            <img src={imagePath('favorite_on')} alt={texts.favorite.title} />
+            <img src={imagePath('favorite_on')} alt={texts.favorite.title} width={12} height={12} />
             <span className={styles.number}>{formatCoinCount(favoriteCount)}</span>
           </span>
         </span>
@@ -61,7 +63,5 @@ export function SeasonTile({
   )
 }
 
-function rankBadge(rank: number | undefined): string | undefined {
-  if (rank === undefined || !Number.isInteger(rank) || rank < 1 || rank > 15) return undefined
-  return imagePath(`ranking_${rank}` as 'ranking_1')
-}
+/** Of the badges of ranks 1 to 15: the title beside one is in its place before the picture comes. */
+const badgeWidths = [24, 33, 33, 37, 33, 33, 32, 33, 33, 52, 42, 52, 51, 56, 52]
