@@ -54,7 +54,7 @@ const frameStyle = `
 :host { all: initial; }
 *, ::before, ::after { box-sizing: border-box; margin: 0; padding: 0; }
 dialog {
-  position: fixed; inset: 0; margin: auto; border: 0; overflow: hidden; outline: none;
+  position: fixed; inset: 0; margin: auto; border: 0; overflow: clip; outline: none;
   width: 100%; height: 100%; max-width: none; max-height: none;
   color-scheme: light;
   font: 0.9375rem/1.5 system-ui, 'Noto Sans JP', 'Noto Sans CJK JP', 'Noto Sans JP Variable', sans-serif;
