@@ -1,4 +1,11 @@
-import { useCallback, useState, type CSSProperties, type ReactNode } from 'react'
+import {
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+  type ReactNode,
+} from 'react'
 
 import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
@@ -66,11 +73,15 @@ function Picture({
 }: Props) {
   const app = useApp()
   const [state, setState] = useState<State>('loading')
-  const [cached, setCached] = useState(false)
+  const image = useRef<HTMLImageElement>(null)
 
-  const showCached = useCallback((image: HTMLImageElement | null) => {
-    if (image?.complete && image.naturalWidth > 0) setCached(true)
-  }, [])
+  // Before anything is painted: whoever fits the box to the picture does so in time.
+  const showCached = useEffectEvent(() => {
+    if (!image.current?.complete || image.current.naturalWidth === 0) return
+    setState('shown')
+    onLoaded?.(image.current)
+  })
+  useLayoutEffect(() => showCached(), [])
 
   if (!url) return <NoPicture onNoticed={onError}>{errorView}</NoPicture>
   if (state === 'failed')
@@ -81,14 +92,15 @@ function Picture({
       </>
     )
   const isLoaded = state === 'loaded' || state === 'shown'
-  const style: CSSProperties = { objectFit: fit, transitionDuration: `${cached ? 0 : fadeIn}ms` }
+  const duration = state === 'shown' ? 0 : fadeIn
+  const style: CSSProperties = { objectFit: fit, transitionDuration: `${duration}ms` }
   return (
     <>
-      {(state === 'loading' || state === 'loaded') && !cached && placeholder}
+      {(state === 'loading' || state === 'loaded') && placeholder}
       {state === 'retrying' && errorView}
       <img
-        ref={showCached}
-        className={classes(styles.picture, (cached || isLoaded) && styles.loaded)}
+        ref={image}
+        className={classes(styles.picture, isLoaded && styles.loaded)}
         style={style}
         src={url}
         alt={alt}
@@ -96,6 +108,7 @@ function Picture({
         decoding="async"
         draggable={false}
         onLoad={(event) => {
+          if (state === 'shown') return
           setState('loaded')
           // Not when the transition ends: a hidden picture has none.
           if (placeholder)
