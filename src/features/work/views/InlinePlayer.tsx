@@ -50,7 +50,7 @@ export function InlinePlayer({ page, onFullScreen }: { page: WorkPage; onFullScr
       )}
     >
       <div className={styles.stage}>
-        {poster && <img key={poster.url} className={styles.glow} src={poster.url} alt="" />}
+        {poster && <img className={styles.glow} src={poster.url} alt="" />}
         <div className={styles.frame}>
           <EpisodePicture page={page} fit="cover" />
         </div>
