@@ -98,8 +98,13 @@ export function next(state: PlaybackState, event: PlaybackEvent): PlaybackStep {
 
     case 'askedAgain': {
       const second = player && event.video.position
-      const asked = phase.kind === 'locked' ? { ...phase, isOpening: true } : phase
-      return find({ ...state, phase: asked }, { for: 'episode', id: state.episodeId!, second })
+      return find(state, { for: 'episode', id: state.episodeId!, second })
+    }
+
+    case 'subscribed': {
+      if (phase.kind !== 'locked') return step(state)
+      const opening = { ...state, phase: { ...phase, isOpening: true } }
+      return find(opening, { for: 'episode', id: state.episodeId! })
     }
 
     case 'toggled':

@@ -185,7 +185,7 @@ export function createPlayback(
   })
   const stops = [
     store.sub(isPremiumAtom, () => {
-      if (store.get(isPremiumAtom) && state().phase.kind === 'locked') void reload()
+      if (store.get(isPremiumAtom)) void happen({ kind: 'subscribed' })
     }),
     store.sub(appRunStateAtom, () => {
       if (store.get(appRunStateAtom).lifecycle === 'resumed') void happen({ kind: 'returned' })
@@ -197,10 +197,6 @@ export function createPlayback(
 
   // On its way before the page stands.
   void search(state().search)
-
-  async function reload() {
-    if (state().episodeId !== undefined) await happen({ kind: 'askedAgain' })
-  }
 
   return {
     startAtom,
@@ -215,7 +211,9 @@ export function createPlayback(
       if (mayStart) void happen({ kind: 'chosen', episodeId })
       return mayStart
     },
-    reload,
+    async reload() {
+      if (state().episodeId !== undefined) await happen({ kind: 'askedAgain' })
+    },
     lookIfOpen: () => void happen({ kind: 'mayBeOpen' }),
     retry: () => happen({ kind: 'retried' }),
     togglePlay: () => void happen({ kind: 'toggled' }),

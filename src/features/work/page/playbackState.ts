@@ -14,7 +14,7 @@ export type PlaybackPhase =
       readonly kind: 'locked'
       /** As far as the back end has told it for this episode. */
       readonly tickets?: EpisodeUserState
-      /** Something should have opened it, such as a new plan: the answer is on its way. */
+      /** A new plan should have opened it: the answer is on its way. */
       readonly isOpening?: boolean
     }
   /** The episode is still to come, or gone. */
@@ -86,7 +86,7 @@ export type Happening =
   | { readonly kind: 'searchFailed'; readonly search: Search; readonly error: unknown }
   | { readonly kind: 'foundAhead'; readonly after: string; readonly episode: PreparedEpisode }
   | { readonly kind: 'chosen'; readonly episodeId: string }
-  | { readonly kind: 'askedAgain' | 'retried' | 'toggled' }
+  | { readonly kind: 'askedAgain' | 'subscribed' | 'retried' | 'toggled' }
   | { readonly kind: 'entered' | 'left' | 'rested' | 'returned' }
   /** The locked episode, after all. */
   | { readonly kind: 'mayBeOpen' }

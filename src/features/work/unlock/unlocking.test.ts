@@ -464,8 +464,14 @@ test('what a promotion does not open, though it runs, can be bought', async () =
   const userState = { isWaitFreeTicketAvailable: false, isCommercialFreeTicketAvailable: false }
   const answer = { status: 402, body: { error: 'REQUIRES_PURCHASE', userState } }
   service.controls.fail({ at: '/v2/episodes/last-train-1-e20/playback', answer })
-  const { app, page, offer } = await comeTo('last-train', 20, 'coins_370', { service })
-  expect(await unlockWithCoins(app, page, (await offer(20)).episode)).toBe('bought')
+  const { app, page, offer, unlocking } = await comeTo('last-train', 20, 'coins_370', { service })
+  const { episode } = await offer(20)
+  const { offerAtom } = unlocking
+  const sheet = openOverlay(app, { name: 'sheet', render: () => null })
+  // As the sheet does.
+  app.store.sub(offerAtom, () => app.store.get(offerAtom) ?? sheet.close())
+  const isStillThere = markPlace(app)
+  expect(await unlockWithCoins(app, page, episode, { isStillThere })).toBe('bought')
 })
 
 /** The viewer stands in front of a locked episode, and nobody says whether a promotion opens it. */
