@@ -135,11 +135,11 @@ strong, small, .intro { word-break: var(--phrases); }
 small, .intro { text-wrap: balance; }
 :lang(ko) { word-break: keep-all; }
 a { color: inherit; text-decoration: none; }
-ul { display: grid; gap: 8px; padding: 0; list-style: none; }
-li a { display: flex; gap: 12px; align-items: center; padding: 12px; border-radius: 12px; background: var(--card); }
+ul { display: grid; grid-template-columns: minmax(0, 1fr); gap: 8px; padding: 0; list-style: none; }
+li a { display: flex; flex-wrap: wrap; gap: 12px; align-items: center; padding: 12px; border-radius: 12px; background: var(--card); }
 li a:active { filter: brightness(0.85); }
 img { flex: none; border-radius: 12px; }
-span { flex: 1; min-width: 0; }
+span { flex: 1 1 5rem; }
 strong, small { display: block; }
 small, .intro, p { color: var(--soft); }
 small { font-size: 0.75rem; }

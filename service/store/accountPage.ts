@@ -147,7 +147,7 @@ const style = `
 :root { color-scheme: light; }
 * { box-sizing: border-box; margin: 0; }
 body {
-  max-width: 560px; margin: 0 auto; padding: 28px 20px 48px; background: #f3f1ec; color: #23262e;
+  max-width: 560px; margin: 0 auto; padding: 28px min(20px, 6.25vw) 48px; background: #f3f1ec; color: #23262e;
   font: 0.9375rem/1.6 system-ui, 'Noto Sans JP', 'Noto Sans CJK JP', sans-serif;
 }
 :lang(ko) { word-break: keep-all; }

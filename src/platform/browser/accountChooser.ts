@@ -116,8 +116,8 @@ h1 { font-size: 1.1875rem; line-height: 1.35; }
   display: grid; place-items: center; flex: none; width: 36px; height: 36px; border-radius: 50%;
   background: #3c5a99; color: #fff; font-style: normal; font-weight: 600;
 }
-.other { display: flex; align-items: end; gap: 12px; margin-top: 16px; }
-label { flex: 1; min-width: 0; color: #5c6270; font-size: 0.8125rem; }
+.other { display: flex; flex-wrap: wrap; align-items: end; gap: 12px; margin-top: 16px; }
+label { flex: 1 1 8rem; color: #5c6270; font-size: 0.8125rem; }
 input {
   display: block; width: 100%; min-height: 48px; margin-top: 4px; padding: 8px 14px; border: 1px solid #c3c8d4;
   border-radius: 12px; background: #fff; color: #1f2430; font: inherit; font-size: 1rem;

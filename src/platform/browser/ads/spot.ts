@@ -145,7 +145,7 @@ header {
   padding: max(8px, env(safe-area-inset-top)) 8px 28px 16px;
   background: linear-gradient(rgb(0 0 0 / 70%), transparent);
 }
-b { padding: 1px 7px; border-radius: 4px; background: #ffd34d; color: #23262e; font-size: 0.75rem; }
+b { padding: 1px 7px; border-radius: 4px; background: #ffd34d; color: #23262e; font-size: 0.75rem; white-space: nowrap; }
 .left { font-size: 0.875rem; font-variant-numeric: tabular-nums; }
 .earned { color: #8af0a6; font-weight: 700; }
 .close { display: grid; place-items: center; width: 48px; height: 48px; margin-left: auto; }

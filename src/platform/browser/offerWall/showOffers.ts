@@ -101,9 +101,9 @@ h1 { font-size: 1.0625rem; }
 .content { flex: 1; overflow: auto; padding: 16px 16px max(24px, env(safe-area-inset-bottom)); }
 .intro { margin-bottom: 12px; color: #5c6270; font-size: 0.8125rem; }
 ul { display: grid; gap: 8px; list-style: none; }
-li { display: flex; gap: 12px; align-items: center; padding: 12px; border-radius: 16px; background: #fff; }
+li { display: flex; flex-wrap: wrap; gap: 12px; align-items: center; padding: 12px; border-radius: 16px; background: #fff; }
 img { flex: none; width: 56px; height: 56px; border-radius: 14px; }
-.about { flex: 1; min-width: 0; }
+.about { flex: 1 1 5rem; }
 h2 { font-size: 0.9375rem; line-height: 1.35; }
 p { color: #5c6270; font-size: 0.8125rem; line-height: 1.4; }
 b { color: #c2410c; font-size: 0.875rem; }

@@ -113,7 +113,7 @@ input { flex: none; width: 20px; height: 20px; accent-color: #1f4bd8; }
 @keyframes rise { from { transform: translateY(60%); } }
 @keyframes pulse { to { opacity: 0.7; } }
 @media (prefers-reduced-motion: reduce) { *, dialog { animation: none !important; } }
-@media (max-height: 520px) {
+@media (max-height: 520px) and (orientation: landscape) {
   .sheet { display: grid; grid-template-columns: 2fr 3fr; gap: 0 24px; max-width: 680px; margin: auto; }
   header { grid-column: span 2; }
   .order { grid-row: span 3; }
