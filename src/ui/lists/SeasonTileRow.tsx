@@ -20,7 +20,7 @@ export function SeasonTileRow<Destination>({ items, onSelect }: Props<Destinatio
   return (
     <TileRow
       items={items}
-      width="calc((100% - 16px) / 3)"
+      width="max((100% - 16px) / 3, 88px)"
       renderTile={(item) => (
         <SeasonTile
           thumbnailUrl={item.thumbnailUrl}
