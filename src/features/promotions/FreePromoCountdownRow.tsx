@@ -1,5 +1,3 @@
-import { Fragment } from 'react'
-
 import { useTexts } from '../../i18n/locale'
 import { classes } from '../../ui/classes'
 import { Countdown } from '../../ui/texts/Countdown'
@@ -18,10 +16,10 @@ export function FreePromoCountdownRow({ end, isSmall }: { end: Date; isSmall?: b
             [minutes, minute],
             [seconds, second],
           ].map(([count, unit]) => (
-            <Fragment key={unit}>
+            <span key={unit} className={styles.part}>
               <span className={styles.number}>{twoDigits(count as number)}</span>
               {unit}
-            </Fragment>
+            </span>
           ))}
         </p>
       )}

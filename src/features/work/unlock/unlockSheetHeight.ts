@@ -1,7 +1,7 @@
 import { isLandscape, type ScreenSize } from '../../../ui/useScreenSize'
 
-/** Where a turned phone is too low for the shares below, the only button is still in view. */
-const LEAST_IN_LANDSCAPE = 270
+/** Where a turned phone or an enlarged page is too low for the shares below, the only button is still in view. */
+const LEAST_WHERE_LOW = 270
 
 /**
  * How much of the screen's height the sheet takes, by what stands on it. The ways to unlock are to be seen
@@ -14,7 +14,8 @@ export function unlockSheetHeight(
 ): number {
   const [wide, narrow] = heights[content]
   const share = screen.width > 375 ? wide : narrow
-  const height = isLandscape(screen) ? Math.max(share, LEAST_IN_LANDSCAPE / screen.height) : share
+  const isLow = isLandscape(screen) || screen.height < 480
+  const height = isLow ? Math.max(share, LEAST_WHERE_LOW / screen.height) : share
   return Math.min(content === 'coins' ? height : height + safeBottomShare, 1)
 }
 
