@@ -1,5 +1,8 @@
 // Keeps the files of the app on the phone, from which it starts whatever the connection does, and takes the
 // taps on its notifications. Calls of the back end, films and the service's web pages pass it by.
+//
+// Each release brings a worker of its own, which takes over once the phone keeps all its files. Until then, the
+// release before opens.
 
 importScripts('/keptFiles.js')
 
@@ -11,20 +14,21 @@ const isAtWork = ['localhost', '127.0.0.1'].includes(location.hostname)
 /** What a build has made carries its content in its name. */
 const isBuilt = (path) => path.startsWith('/assets/')
 
-/** The first is there while it is the newest, and opens at once; the second opens when no server answers. */
+/** Kept last: the first opens at once, the second where the first was given up and no server answers. */
 const page = '/'
 const spare = '/spare'
 /** What `deepLinkDestination.ts` reads, and what viewers share. Other addresses, such as /admin, are the server's. */
 const links = 'workdetail|ranking|event-page|daily_bonus|free-promo|coin_sale|subscriptions|share'
 const isLink = (path) => new RegExp(`^/(${links})/?$`).test(path)
 
-const keptIn = (cacheName, file) => caches.match(file, { cacheName })
+/** Some servers name headers on which their answers depend. Those of the app's files never do. */
+const keptIn = (cacheName, file) => caches.match(file, { cacheName, ignoreVary: true })
 
 /** The first screen goes before. */
-const CALM_MS = 5_000
-/** For so long it fetches files before it lets others have their turn. */
+const CALM_MS = 3_000
+/** For so long it keeps files before it lets others have their turn. */
 const PIECE_MS = 300
-const PATIENCE_MS = isAtWork ? 60_000 : 3_000
+const AT_A_TIME = 8
 const sleep = (ms) => new Promise((resolve) => setTimeout(resolve, ms))
 
 self.addEventListener('install', (event) => {
@@ -33,7 +37,7 @@ self.addEventListener('install', (event) => {
   // Some browsers need not even wake the worker for what passes it by.
   const calls = ['/api/*', '/identity/*', '/media/*'].map((urlPattern) => ({ urlPattern }))
   event.addRoutes?.({ condition: { or: calls }, source: 'network' })
-  // Until this release is complete, the one before opens. Without one, reminders need not wait.
+  // Without a release before, reminders need not wait for this one.
   if (self.registration.active) event.waitUntil(sleep(CALM_MS).then(keepAll))
 })
 
@@ -45,88 +49,89 @@ self.addEventListener('message', (event) => {
   piece.then(tell, () => tell(false))
 })
 
-/** Somebody may be watching: the line is theirs half of the time. */
 async function keepAll() {
-  while (await keepPiece()) await sleep(PIECE_MS)
+  // Where there is no room, the first piece makes some.
+  await takeAlong().catch(() => {})
+  // Somebody may be watching: the line is theirs most of the time.
+  for (let start = performance.now(); await keepPiece(); start = performance.now())
+    await sleep(6 * (performance.now() - start))
+}
+
+/** Most files are as they were in the release before. */
+async function takeAlong() {
+  for (const file of await findMissing()) {
+    const old = await keptIn(undefined, file)
+    if (old && (await isWhole(file, old))) await keep(file, old)
+  }
 }
 
 /** Goes on where the last one ended; gives whether files are still missing. */
 async function keepPiece() {
-  if (files.length === 0 || (await keptIn(releaseName, spare))) return false
-  const release = await caches.open(releaseName)
-  try {
-    const kept = new Set((await release.keys()).map(({ url }) => new URL(url).pathname))
-    const end = performance.now() + PIECE_MS
-    for (const file of files) {
-      if (kept.has(file)) continue
-      if (performance.now() > end) return true
-      await release.put(file, await fetchFile(file))
+  if (files.length === 0 || (await keptIn(releaseName, page))) return false
+  const missing = await findMissing()
+  const end = performance.now() + PIECE_MS
+  async function keepSome() {
+    while (missing.length > 0 && performance.now() < end) {
+      const file = missing.shift()
+      await keep(file, await fetchFile(file))
     }
+  }
+  try {
+    await Promise.all(Array.from({ length: AT_A_TIME }, keepSome))
+    if (missing.length > 0) return true
     const newest = await fetchPage()
-    const named = await filesIn(newest)
-    if (named.length === 0 || !named.every((file) => file in keptFiles))
-      throw new Error('There is no page of this release')
-    await release.put(spare, newest.clone())
-    await release.put(page, newest)
+    await keep(spare, newest.clone())
+    await keep(page, newest)
     return false
   } catch (error) {
-    // A full phone may have room for one release only, and that is to be the new one.
-    if (error.name === 'QuotaExceededError' && (await isWhole(await fetchPage())))
-      for (const name of await caches.keys()) await caches.delete(name)
-    throw error
+    const others = (await caches.keys()).filter((name) => name !== releaseName)
+    if (error.name !== 'QuotaExceededError' || others.length === 0) throw error
+    // A full phone has room for one release only: that is to be the new one, if the server has all of it.
+    await Promise.all([fetchPage(), ...(await findMissing()).map(fetchFile)])
+    for (const name of others) await caches.delete(name)
+    return true
   }
+}
+
+async function findMissing() {
+  const kept = await (await caches.open(releaseName)).keys()
+  const paths = new Set(kept.map(({ url }) => new URL(url).pathname))
+  return files.filter((file) => !paths.has(file))
 }
 
 /**
  * Some servers answer with a page where a file is missing, or with the beginning of one that is being copied
  * there. The browser's own cache would give that again.
  */
-async function fetchFile(path, lengths = keptFiles) {
+async function fetchFile(file) {
+  let answer
   for (const cache of ['no-cache', 'reload']) {
-    const file = await fetch(path, { cache })
-    if (file.ok && (await lengthOf(file.clone())) === lengths[path]) return file
+    answer = await fetch(file, { cache, priority: 'low' })
+    if (answer.ok && (await isWhole(file, answer))) return answer
   }
-  throw new Error(`There is no whole ${path}`)
+  // Some content networks make pictures smaller.
+  if (answer.ok && answer.headers.get('Content-Type')?.startsWith('image/')) return answer
+  throw new Error(`There is no whole ${file}`)
 }
 
-/** In bytes; undefined when a compressed one breaks off. */
-const lengthOf = (file) =>
-  file.blob().then(
-    ({ size }) => size,
-    () => undefined,
-  )
-
-/** As the server has it now. */
-const fetchPage = () => fetch(page, { cache: 'no-cache', redirect: 'manual' })
-
-/** Those that the app's page names. None in others, such as one about maintenance or one that breaks off. */
-async function filesIn(answer) {
-  const html = answer.ok ? await answer.clone().text() : ''
-  const named = html.includes('</html>') ? html.match(/(?<=["']\/?)assets\/[\w.-]+/g) : undefined
-  return (named ?? []).map((file) => `/${file}`)
+/** By what `scripts/keptFiles.ts` says of it. */
+async function isWhole(file, answer) {
+  // A compressed one may break off.
+  const content = await answer.clone().arrayBuffer().catch(() => new ArrayBuffer())
+  if (isBuilt(file)) return content.byteLength === keptFiles[file]
+  const hash = await crypto.subtle.digest('SHA-256', content)
+  return btoa(String.fromCharCode(...new Uint8Array(hash, 0, 6))) === keptFiles[file]
 }
 
-/** Whether the server has all code of its release, and none of it cut. */
-async function isWhole(newest) {
-  const named = await filesIn(newest)
-  if (named.length === 0) return false
-  const lengths = await fetchLengths()
-  try {
-    // One at a time: somebody may be watching.
-    for (const file of new Set([...named, ...Object.keys(lengths).filter(isBuilt)]))
-      await fetchFile(file, lengths)
-    return true
-  } catch {
-    // A lost connection or a log-in page tells nothing of the release. Then this fails, too.
-    await fetchLengths()
-    return false
-  }
-}
-
-/** Those of the release that the server has now. */
-async function fetchLengths() {
-  const list = await (await fetch('/keptFiles.js', { cache: 'no-cache' })).text()
-  return JSON.parse(list.slice(list.indexOf('{')))
+/** That of this release: no other, none about maintenance and none that breaks off. */
+async function fetchPage() {
+  // One that came by a redirect would not open.
+  const newest = await fetch(page, { cache: 'reload', redirect: 'error' })
+  const html = newest.ok ? await newest.clone().text() : ''
+  const named = html.match(/(?<=["']\/?)assets\/[\w.-]+/g) ?? []
+  if (html.includes('</html>') && named.length > 0 && named.every((file) => `/${file}` in keptFiles))
+    return newest
+  throw new Error('There is no page of this release')
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
@@ -134,8 +139,11 @@ self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
 async function takeOver() {
   for (const name of await caches.keys()) {
     if (name === releaseName) continue
-    // Open pages may be of the release before, which alone still has its page.
-    const wasLast = await (await caches.open(name)).delete(spare)
+    const other = await caches.open(name)
+    // Should it come back, it is looked through anew.
+    await other.delete(page)
+    // Open pages may be of the release before, which alone still has this.
+    const wasLast = await other.delete(spare)
     if (!wasLast || files.length === 0) await caches.delete(name)
   }
   await self.clients.claim()
@@ -147,46 +155,37 @@ self.addEventListener('fetch', (event) => {
   if (origin !== location.origin || method !== 'GET') return
   if (pathname === page || isLink(pathname)) {
     // A frame never holds the app, and the app itself asks for the newest page.
-    if (mode === 'navigate' && destination === 'document') event.respondWith(openPage(event))
+    if (mode !== 'navigate' || destination !== 'document') return
+    event.respondWith(openPage(event.request))
+    event.waitUntil(sleep(CALM_MS).then(lookForNewest))
   } else if (isBuilt(pathname) || pathname in keptFiles) event.respondWith(openFile(event))
 })
 
-async function openPage(event) {
-  const newest = isAtWork ? undefined : await keptIn(releaseName, page)
-  const kept = newest ?? (await keptIn(releaseName, spare))
-  if (!kept) return fetch(event.request)
-  event.waitUntil(checkPage())
-  if (newest) return newest
-
-  const answer = fetch(event.request).then((response) => {
-    // Other refusals are for the viewer, such as a question for the password.
-    if (response.status >= 404) throw new Error('The server has no app')
-    return response
-  })
-  return Promise.race([answer, sleep(PATIENCE_MS).then(() => kept)]).catch(() => kept)
+async function openPage(request) {
+  const kept = isAtWork ? undefined : await keptIn(releaseName, page)
+  if (kept) return kept
+  return fetch(request).catch(
+    async (error) => (await keptIn(releaseName, spare)) ?? Promise.reject(error),
+  )
 }
 
-/**
- * The browser brings each new release by itself. Where it fails to, be it for want of space, the next start
- * asks the server: nobody stays with an old release, unless the new one lacks files, or at an address that
- * the service has left.
- */
-async function checkPage() {
-  await sleep(CALM_MS)
-  const newest = await fetchPage()
-  const hasMoved = newest.type === 'opaqueredirect'
-  const release = await caches.open(releaseName)
-  const kept = await release.match(spare)
-  if (!kept || (!hasMoved && (await filesIn(newest)).length === 0)) return
-  const isOther = (await newest.clone().text()) !== (await kept.clone().text())
-  if (hasMoved || (isOther && (await isWhole(newest)))) await release.delete(page)
-  else if (!(await release.match(page))) await release.put(page, kept)
+/** Does what the browser's own look for a new worker leaves out. */
+async function lookForNewest() {
+  const kept = await keptIn(releaseName, spare)
+  if (!kept) return
+  const newest = await fetch(page, { cache: 'reload', redirect: 'manual' })
+  // The service has moved: the next start follows it.
+  if (newest.type === 'opaqueredirect') return (await caches.open(releaseName)).delete(page)
+  if ((await newest.text()) === (await kept.text())) return
+  // Where all files bear one date, the browser would take these for unchanged.
+  for (const script of ['/worker.js', '/keptFiles.js']) await fetch(script, { cache: 'reload' })
+  await self.registration.update()
 }
 
 async function openFile(event) {
   const { request } = event
   // Open pages may be of the release before.
-  const kept = (await keptIn(releaseName, request)) ?? (await caches.match(request))
+  const kept = (await keptIn(releaseName, request)) ?? (await keptIn(undefined, request))
   if (kept && (isBuilt(new URL(request.url).pathname) || !isAtWork)) return kept
   const file = await fetch(request).catch((error) => kept ?? Promise.reject(error))
   // Letters that only some phones lack.

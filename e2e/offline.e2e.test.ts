@@ -44,33 +44,29 @@ test(
     await page.reload()
     await expect.poll(isKept).toBe(true)
 
-    // The worker that would keep the new release is missing, and at first its script, too.
-    rmSync(join(clientFolder, 'worker.js'))
-    const file = join(clientFolder, 'index.html')
-    const html = readFileSync(file, 'utf8').replace('<title>DORV', '<title>New')
-    writeFileSync(file, html.replaceAll('assets/base-', 'assets/missing-'))
-    await page.reload()
-    await page.waitForTimeout(7_000)
-    await page.reload()
-    await page.locator('[data-page="/workList"]').waitFor()
-
-    writeFileSync(file, html)
+    // The first screen of the next release is complete, but the page of a work is missing.
+    const rewrite = (name: string, change: (text: string) => string) => {
+      const file = join(clientFolder, name)
+      writeFileSync(file, change(readFileSync(file, 'utf8')))
+      rmSync(`${file}.br`, { force: true })
+    }
+    const assets = join(clientFolder, 'assets')
+    const ofWork = readdirSync(assets).find((name) => /^WorkDetailPage.*\.js$/.test(name))!
+    const next = 'WorkDetailPage-next.js'
+    rewrite('index.html', (html) => html.replace('<title>DORV', '<title>New'))
+    rewrite('keptFiles.js', (list) => list.replace(/'.+'/, "'next'").replace(ofWork, next))
     const titleOfNextStart = async () => {
       await page.reload()
       return page.title()
     }
-    // Its first screen is complete, but the page of a work is missing.
-    const assets = join(clientFolder, 'assets')
-    for (const name of readdirSync(assets))
-      if (name.startsWith('WorkDetailPage')) rmSync(join(assets, name))
     await page.reload()
-    await page.waitForTimeout(7_000)
+    await page.waitForTimeout(15_000)
     expect(await titleOfNextStart()).toBe('DORV')
 
-    cpSync('dist/test/assets', assets, { recursive: true })
-    await expect.poll(titleOfNextStart, { interval: 7_000, timeout: 60_000 }).toBe('New')
+    cpSync(join(assets, ofWork), join(assets, next))
+    await expect.poll(titleOfNextStart, { interval: 12_000, timeout: 90_000 }).toBe('New')
     await page.context().setOffline(true)
-    expect(await titleOfNextStart()).toBe('DORV')
+    expect(await titleOfNextStart()).toBe('New')
   },
 )
 

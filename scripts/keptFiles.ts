@@ -1,30 +1,29 @@
 import { createHash } from 'node:crypto'
-import { readdirSync, readFileSync, statSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 
 import type { Plugin, Rolldown } from 'vite'
 
 /** Japanese letters for phones without any, 5.6 MB, and a font format that none of the browsers needs. */
 const isRarelyUsed = (file: string) => /noto-sans-jp.*\.woff2$|\.woff$/.test(file)
 /** The worker itself is kept by the browser, and the flags are part of the code. */
-const isNeverFetched = (file: string) => file === 'worker.js' || file.startsWith('feature/')
+const isNeverFetched = (file: string) => file === '/worker.js' || file.startsWith('/feature/')
 
-/**
- * Tells the worker which files make up the release, and the length of each in bytes. Workers of releases
- * before read it, too, to see whether the new one is whole.
- */
+/** Tells the worker which files make up the release, and by what it knows a whole one. */
 export const keptFiles: Plugin = {
   name: 'kept-files',
   generateBundle: {
     order: 'post',
     handler(_, bundle) {
-      const built = Object.values(bundle).map((file) => [file.fileName, lengthOf(file)] as const)
-      const own = ownFiles().map((file) => [file, statSync(`assets/${file}`).size] as const)
-      const lengths = [...built, ...own]
-        .filter(([file]) => !file.endsWith('.html') && !isRarelyUsed(file) && !isNeverFetched(file))
-        .map(([file, length]) => [`/${file}`, length])
+      const built = Object.values(bundle).map((file) => [file.fileName, contentOf(file)] as const)
+      const own = ownFiles().map((file) => [file, readFileSync(`assets/${file}`)] as const)
+      const all = [...built, ...own]
+        .map(([file, content]) => [`/${file}`, markOf(file, content)] as const)
         .toSorted()
-      const source = `self.releaseName = '${nameOf(bundle)}'
-self.keptFiles = ${JSON.stringify(Object.fromEntries(lengths))}`
+      const kept = all.filter(
+        ([file]) => !file.endsWith('.html') && !isRarelyUsed(file) && !isNeverFetched(file),
+      )
+      const source = `self.releaseName = '${hashOf(all.join())}'
+self.keptFiles = ${JSON.stringify(Object.fromEntries(kept))}`
       this.emitFile({ type: 'asset', fileName: 'keptFiles.js', source })
     },
   },
@@ -37,17 +36,15 @@ self.keptFiles = ${JSON.stringify(Object.fromEntries(lengths))}`
   },
 }
 
-const lengthOf = (file: Rolldown.OutputChunk | Rolldown.OutputAsset) =>
-  Buffer.byteLength(file.type === 'chunk' ? file.code : file.source)
+const contentOf = (file: Rolldown.OutputChunk | Rolldown.OutputAsset) =>
+  file.type === 'chunk' ? file.code : file.source
 
-/** Another one whenever any file differs: pages and pictures keep their names. */
-function nameOf(bundle: Rolldown.OutputBundle): string {
-  const hash = createHash('sha256')
-  for (const file of Object.values(bundle))
-    hash.update(file.fileName).update(file.type === 'asset' ? file.source : '')
-  for (const file of ownFiles()) hash.update(file).update(readFileSync(`assets/${file}`))
-  return hash.digest('hex').slice(0, 16)
-}
+/** The names of what is built change with the content: then the length is enough. */
+const markOf = (file: string, content: string | Uint8Array) =>
+  file.startsWith('assets/') ? Buffer.byteLength(content) : hashOf(content)
+
+const hashOf = (content: string | Uint8Array) =>
+  createHash('sha256').update(content).digest('base64').slice(0, 8)
 
 function ownFiles(): string[] {
   const entries = readdirSync('assets', { recursive: true, withFileTypes: true })
