@@ -23,18 +23,22 @@ async function placeOf(page: Page, name: string): Promise<number> {
   }
 }
 
+/** Each touch has its own time: however busy the machine is, a list that is dragged up or down glides on. */
 async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
   const devTools = await page.context().newCDPSession(page)
-  const touch = (
-    type: 'touchStart' | 'touchMove' | 'touchEnd',
-    points: { x: number; y: number }[],
-  ) => devTools.send('Input.dispatchTouchEvent', { type, touchPoints: points })
-  await touch('touchStart', [from])
-  for (const part of [0.2, 0.4, 0.6, 0.8, 1])
-    await touch('touchMove', [
-      { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part },
-    ])
-  await touch('touchEnd', [])
+  const start = Date.now() / 1000
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) => {
+    const place = { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part }
+    const touchPoints = type === 'touchEnd' ? [] : [place]
+    return devTools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints,
+      timestamp: start + part / 10,
+    })
+  }
+  await touch('touchStart', 0)
+  for (const part of [0.2, 0.4, 0.6, 0.8, 1]) await touch('touchMove', part)
+  await touch('touchEnd', 1)
 }
 
 test('the tabs are switched by tap and finger, and each is found where it was left', async () => {
@@ -93,6 +97,18 @@ test('of quick taps on the names of tabs, those on another name count', async ()
   await tap(tab(page, '恋愛'), start)
   await tap(tab(page, 'ランキング'), start + 0.3)
   await expect.poll(() => isChosen('ランキング')).toBe('0')
+})
+
+test('while a list glides, a tap on it stops it, and one beside it counts', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  await heading(page, 'みんなが見ている').waitFor({ state: 'attached' })
+  await drag(page, { x: 195, y: 700 }, { x: 195, y: 300 })
+  await page.waitForTimeout(100)
+  await page.touchscreen.tap(195, 450)
+  await drag(page, { x: 195, y: 700 }, { x: 195, y: 300 })
+  await page.waitForTimeout(100)
+  await page.touchscreen.tap(243, 816)
+  await page.getByRole('heading', { name: '視聴履歴はありません' }).waitFor()
 })
 
 test('a home that could not be loaded is tried again', async () => {

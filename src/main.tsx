@@ -20,6 +20,7 @@ import { ignoreHeldKeys } from './platform/browser/heldKeys'
 import { createBrowserPlatform } from './platform/browser/platform'
 import { tellScrollEnds } from './platform/browser/scrollEnd'
 import { pageStorage } from './platform/browser/storage'
+import { answerTapsBesideGlides } from './platform/browser/tapsBesideGlides'
 import { keepPhrasesWhole } from './ui/texts/keepPhrasesWhole'
 import { whenQuiet } from './ui/whenQuiet'
 
@@ -34,6 +35,7 @@ const app = createApp(platform, environment)
 reportUncaughtErrors(app)
 tellScrollEnds()
 ignoreHeldKeys(window)
+answerTapsBesideGlides()
 keepPhrasesWhole()
 followViewer(app)
 // The first screen goes before what is told of it.

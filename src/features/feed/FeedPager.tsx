@@ -9,6 +9,7 @@ import {
 } from 'react'
 
 import { usePage } from '../../navigation/usePage'
+import { keepSwipes, scrollsItself } from '../../ui/keepSwipes'
 import { LoadingSpinner } from '../../ui/states/LoadingSpinner'
 import styles from './FeedPager.module.css'
 import type { RecommendFeedSlot } from './recommendFeed'
@@ -76,17 +77,8 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     track.current!.style.transform = shiftTo(current)
   }, [current])
 
-  useEffect(() => {
-    const pager = track.current!.parentElement!
-    // Chromium takes a quick swipe for the start of a scroll, and the next tap for its end. React listens
-    // passively. Two fingers zoom.
-    const keep = (event: TouchEvent) => {
-      const isSwipe = event.touches.length === 1 && !scrollsItself(event.target)
-      if (isSwipe && event.cancelable) event.preventDefault()
-    }
-    pager.addEventListener('touchmove', keep, { passive: false })
-    return () => pager.removeEventListener('touchmove', keep)
-  }, [])
+  // A finger may still move the page while it goes.
+  useLayoutEffect(() => () => void (pull.current = undefined), [])
 
   function turnTo(wanted: number, velocity = 0) {
     const element = track.current!
@@ -196,6 +188,7 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
 
   return (
     <div
+      ref={keepSwipes}
       className={styles.pager}
       onPointerDown={press}
       onPointerMove={move}
@@ -232,12 +225,6 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
       />
     </div>
   )
-}
-
-/** Whether a finger there moves a long text, marked by `data-scrolls`, in place of the slots. */
-function scrollsItself(target: EventTarget | null): boolean {
-  const box = (target as Element).closest('[data-scrolls]')
-  return box !== null && box.scrollHeight > box.clientHeight
 }
 
 const shiftTo = (position: number) => `translateY(${position * -100}%)`

@@ -65,6 +65,8 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
     inside.addEventListener('click', followLink)
     // A touch of the page is one of the app: from then on Back closes what lies above it.
     inside.addEventListener('click', () => window.dispatchEvent(new Event('click')))
+    // What scrolls inside moves the frame's content, as that of any list of the app.
+    inside.addEventListener('scroll', () => frame.dispatchEvent(new Event('scroll')), true)
     inside.navigation?.addEventListener('navigate', (event) => {
       const { destination, navigationType, formData } = event
       wanted = destination.url

@@ -2,6 +2,7 @@ import { Slider } from '@base-ui/react/slider'
 import { useInsertionEffect, useRef, type PointerEvent as ReactPointerEvent } from 'react'
 
 import { classes } from '../classes'
+import { keepSwipes } from '../keepSwipes'
 import styles from './SeekBar.module.css'
 
 /** How far an arrow key moves it. */
@@ -83,7 +84,12 @@ export function SeekBar({
         onChangeEnd?.(place)
       }}
     >
-      <Slider.Control data-takes-press className={styles.control} onPointerDown={start}>
+      <Slider.Control
+        ref={keepSwipes}
+        data-takes-press
+        className={styles.control}
+        onPointerDown={start}
+      >
         <Slider.Track className={styles.track}>
           <Slider.Indicator className={styles.played} />
           <Slider.Thumb

@@ -6,6 +6,7 @@ import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { useSpokenNames } from '../../../i18n/spokenNames'
 import { classes } from '../../../ui/classes'
+import { keepSwipes } from '../../../ui/keepSwipes'
 import { Icon } from '../../../ui/pictures/Icon'
 import type { ControlPanel } from '../page/controlsVisibility'
 import type { WorkPage } from '../page/workPage'
@@ -58,6 +59,7 @@ export function PictureSurface({ page }: { page: WorkPage }) {
   return (
     <>
       <button
+        ref={keepSwipes}
         type="button"
         className={styles.surface}
         aria-label={names.showControls}
