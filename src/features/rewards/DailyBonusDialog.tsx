@@ -99,7 +99,7 @@ function Draws({
   }
 
   const className = classes(styles.picture, button === 'hide' && styles.alone)
-  const image = <img className={className} src={imagePath(picture)} alt="" draggable={false} />
+  const image = <img className={className} src={imagePath(picture)} alt="" />
   const { enable, disable } = texts.daily_bonus_dialog.button
   return (
     <div className={styles.dialog}>

@@ -22,7 +22,7 @@ export function PicturePopup({ picture, label, closeIcon, onShown, onTap, onClos
   return (
     <div className={styles.popup}>
       <Pressable aria-label={label} onPressed={onTap}>
-        <img className={styles.picture} src={picture} alt="" draggable={false} />
+        <img className={styles.picture} src={picture} alt="" />
       </Pressable>
       <IconButton
         className={styles.close}

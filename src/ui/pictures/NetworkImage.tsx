@@ -106,7 +106,6 @@ function Picture({
         alt={alt}
         loading={eager ? 'eager' : 'lazy'}
         decoding="async"
-        draggable={false}
         onLoad={(event) => {
           if (state === 'shown') return
           setState('loaded')
