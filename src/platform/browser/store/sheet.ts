@@ -82,7 +82,7 @@ const style = `
 dialog { background: rgb(10 11 18 / 62%); color: #23262e; animation: appear 0.16s ease-out; }
 .sheet {
   position: absolute; inset: auto 0 0; max-height: 100%; overflow-y: auto; overscroll-behavior: contain;
-  padding: 12px 20px max(20px, env(safe-area-inset-bottom)); border-radius: 24px 24px 0 0;
+  padding: 12px min(20px, 6.25vw) max(20px, env(safe-area-inset-bottom)); border-radius: 24px 24px 0 0;
   background: #fbfaf6; animation: rise 0.26s cubic-bezier(0.2, 0.9, 0.3, 1);
 }
 header { display: flex; align-items: center; gap: 8px; color: #1f4bd8; }
@@ -90,8 +90,11 @@ header svg { width: 22px; height: 22px; }
 .close { display: grid; place-items: center; width: 48px; height: 48px; margin: 0 -14px 0 auto; color: #5c6270; }
 h1 { margin-top: 4px; font-size: 1.1875rem; line-height: 1.35; }
 .app { color: #5c6270; font-size: 0.8125rem; }
-.price { margin-top: 12px; font-size: 1.75rem; font-weight: 700; line-height: 1.2; font-variant-numeric: tabular-nums; }
-.price small { margin-left: 8px; color: #5c6270; font-size: 0.875rem; font-weight: 400; }
+.price {
+  display: flex; flex-wrap: wrap; gap: 0 8px; align-items: baseline; margin-top: 12px;
+  font-size: 1.75rem; font-weight: 700; line-height: 1.2; font-variant-numeric: tabular-nums;
+}
+.price small { color: #5c6270; font-size: 0.875rem; font-weight: 400; }
 .terms { color: #5c6270; font-size: 0.8125rem; }
 .ways { margin-top: 16px; border: 1px solid #dcd8cc; border-radius: 14px; overflow: hidden; }
 .ways legend { position: absolute; clip-path: inset(50%); }
@@ -103,6 +106,8 @@ input { flex: none; width: 20px; height: 20px; accent-color: #1f4bd8; }
 .confirm {
   width: 100%; min-height: 52px; margin-top: 16px; padding: 8px 16px; border-radius: 14px;
   background: #1f4bd8; color: #fff; font-weight: 700; font-size: 1rem;
+  /* In view beside the price on an enlarged page, with nothing to be seen below it */
+  position: sticky; bottom: -8px; box-shadow: 0 12px #fbfaf6;
 }
 .confirm:active { background: #183bad; }
 .confirm:focus-visible { outline-color: #1f4bd8; }
