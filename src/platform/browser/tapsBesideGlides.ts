@@ -32,7 +32,8 @@ export function answerTapsBesideGlides(): void {
   window.addEventListener('scroll', (event) => (lastScroll = event), options)
   window.addEventListener('touchstart', begin, options)
   window.addEventListener('touchmove', () => (tap = undefined), options)
-  window.addEventListener('touchend', end, { capture: true, passive: false })
+  // Comes last: a touch that somebody else has stopped is no tap.
+  window.addEventListener('touchend', end, { passive: false })
 }
 
 /** What is pinned to the edge of a list, such as the bar with Back, stays where it is. */
