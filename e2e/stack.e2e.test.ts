@@ -11,8 +11,8 @@ let page: Page
 
 beforeAll(async () => {
   const outDir = 'dist/stack'
-  const rollupOptions = { input: 'e2e/stack/index.html' }
-  await build({ logLevel: 'error', build: { outDir, rollupOptions } })
+  const rolldownOptions = { input: 'e2e/stack/index.html' }
+  await build({ logLevel: 'error', build: { outDir, rolldownOptions } })
   server = await preview({ build: { outDir }, preview: { port: 0 } })
   phone = await launchPhone()
 }, 60_000)

@@ -18,7 +18,7 @@ export const keptFiles: Plugin = {
       const own = ownFiles().map((file) => [file, readFileSync(`assets/${file}`)] as const)
       const all = [...built, ...own]
         .map(([file, content]) => [`/${file}`, markOf(file, content)] as const)
-        .toSorted()
+        .toSorted(([one], [other]) => (one < other ? -1 : 1))
       const kept = all.filter(
         ([file]) => !file.endsWith('.html') && !isRarelyUsed(file) && !isNeverFetched(file),
       )

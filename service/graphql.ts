@@ -44,7 +44,7 @@ export function createGraphQL(domains: readonly Domain[]) {
     if (known) return known
     let document
     try {
-      document = parse(text, { maxTokens: longestDocument })
+      document = parse(text, { maxLexicalTokens: longestDocument })
     } catch (error) {
       throw badInput((error as GraphQLError).message)
     }

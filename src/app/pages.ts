@@ -145,8 +145,8 @@ export async function preloadFirstPage(app: App): Promise<void> {
     // Drawing the home takes a slow phone a while: its answers are on their way meanwhile.
     await whenAtom(app, startPageAtom, ({ data }) => data === 'home')
   }
-  HubPage.preload()
-  HomePage.preload()
+  void HubPage.preload()
+  void HomePage.preload()
   const { preloadHome } = await import('../features/home/tabs')
   // Without a country the back end would answer in another language than later.
   if (await storedCountryCode(app)) await preloadHome(app)

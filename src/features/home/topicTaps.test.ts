@@ -65,7 +65,7 @@ test.each<[TopicDestination, opened: string, reported: object | undefined]>([
   }
   const { app, service } = createTestApp({ platform: { applicationLinks } })
   setStartPage(app, { state: 'data', data: 'home' })
-  openTopicDestination(app, destination, 'newWork')
+  void openTopicDestination(app, destination, 'newWork')
   await settle()
 
   const toast = app.store.get(toastsAtom).length > 0 ? 'a toast' : undefined

@@ -39,7 +39,7 @@ test('only the latest word has an answer, and an empty one ends the search', asy
   await settle()
   expect(shown()).toEqual(['cat-inherits'])
 
-  for (const end of [() => results.reset(app), () => search('')]) {
+  for (const end of [async () => results.reset(app), () => search('')]) {
     void search('slow night')
     await settle()
     await end()

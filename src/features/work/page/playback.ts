@@ -108,7 +108,7 @@ export function createPlayback(
     waits.add(stop)
   }
 
-  function obey(order: PlaybackOrder): void | Promise<void> {
+  async function obey(order: PlaybackOrder): Promise<void> {
     switch (order.do) {
       case 'search':
         return search(order.search)

@@ -1,5 +1,4 @@
 import { useAtomValue } from 'jotai'
-import type { ReactNode } from 'react'
 
 import { useApp } from '../../../core/useApp'
 import { formatCoinCount } from '../../../i18n/formatCoinCount'
@@ -67,12 +66,12 @@ function Pill({
   isOn?: boolean
   disabled?: boolean
   onPressed: () => unknown
-  children: ReactNode
+  children: string
 }) {
   return (
     <Pressable
       className={styles.pill}
-      aria-label={label && `${label} ${String(children)}`}
+      aria-label={label && `${label} ${children}`}
       aria-pressed={isOn}
       disabled={disabled}
       onPressed={onPressed}
