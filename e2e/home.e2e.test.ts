@@ -65,7 +65,7 @@ test('the tabs are switched by tap and finger, and each is found where it was le
 test('after the first film the home comes back with "Continue watching", and nothing moves', async () => {
   const { page } = await openApp({ hasAccount: true })
   await page.getByRole('button', { name: '雨の日だけの夫', exact: true }).first().tap()
-  // It is read while the film still covers the home, and put off while the phone has much to do.
+  // "Continue watching" is read while the film covers the home, and put off while the phone has much to do.
   await page.waitForResponse(/main-viewing-episodes-histories/, { timeout: 60_000 })
   await plays(page)
   await page.waitForTimeout(1000)

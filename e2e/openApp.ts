@@ -24,7 +24,7 @@ export async function serveApp(
       server.close()
     })
   })
-  // By the names of a developer's machine, the app would not start from what the phone keeps.
+  // At `localhost`, where developers work, the app would not start from what the phone keeps.
   return { service, address: `http://dorv.localhost:${port}` }
 }
 

@@ -85,7 +85,7 @@ test('Back stays in the app when a page answers it, refuses it, or stood very de
   await button('Work 1').click()
   await button('Pay').click()
   await heading('Payment').waitFor()
-  // It asks, and takes the question back.
+  // The page asks, and takes the question back.
   await phone.goBackTwice()
   await button('Buy').click()
   await phone.goBackTwice()

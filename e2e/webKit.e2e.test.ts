@@ -25,7 +25,7 @@ test.skipIf(!hasWebKit)(
     const title = 'contains(., "狐の嫁入り奉行")'
     await phone.tap(`//*[@role="tabpanel"][not(@inert)][contains(., "All Time")]//button[${title}]`)
     await phone.find('//button[@aria-label="Leave full screen"]')
-    // It hides after some seconds, which a busy machine may miss.
+    // The button hides after some seconds, which a busy machine may miss.
     await phone.run('document.querySelector("[aria-label=\'Leave full screen\']").click()')
     await phone.tap('//*[@data-page="workDetailPage"]//h1[not(@hidden)]')
     await phone.goBack()

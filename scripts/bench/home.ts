@@ -27,7 +27,7 @@ const tab = '[role=tabpanel]:not([inert])'
 process.env.DORV_ENVIRONMENT = 'prod'
 await build({ logLevel: 'error', build: { outDir: 'dist/bench' } })
 const service = createService({ clientFolder: 'dist/bench' })
-// They have started the app before, and brought their positions to this phone.
+// Both viewers have started the app before, and brought their positions to this phone.
 const viewer = await storageOfViewer(service, start)
 const faithfulViewer = await storageOfViewer(service, async (app) => {
   await start(app)
@@ -38,7 +38,7 @@ const faithfulViewer = await storageOfViewer(service, async (app) => {
     })
 })
 const server = serve({ fetch: answer, port: 0 })
-// By the name of this machine alone, the kept page would give way to the server's.
+// At `localhost`, where developers work, the kept page would give way to the server's.
 const origin = `http://app.localhost:${(server.address() as AddressInfo).port}`
 const browser = await launchBrowser()
 const devTools = await browser.newBrowserCDPSession()

@@ -45,6 +45,6 @@ export function takePart(
 const endOf = ({ joinedAt, durationSeconds }: Participation) =>
   new Date(Date.parse(joinedAt) + durationSeconds * 1000)
 
-/** One that begins later is from before the clock was set back. */
+/** A participation that begins later is from before the clock was set back. */
 const isRunning = (participation: Participation, now: Date) =>
   Date.parse(participation.joinedAt) <= now.getTime() && now < endOf(participation)

@@ -10,7 +10,7 @@ export function StartErrorPage() {
   const app = useApp()
   const { error } = useAtomValue(startPageAtom)
 
-  // Of a file that came in part the page remembers for good that it is broken.
+  // A file that came in part stays broken until the page is loaded anew.
   const retry = () => (error instanceof SyntaxError ? app.platform.lifecycle.restart() : start(app))
 
   return (

@@ -1,7 +1,7 @@
 import { DAY_MS, HOUR_MS } from './clock'
 
 /** Japan has no daylight-saving time. */
-const OFFSET = 9 * HOUR_MS
+const OFFSET_MS = 9 * HOUR_MS
 
 /** The calendar fields of an instant in Japan, whatever the phone's zone. */
 export interface JapanTime {
@@ -14,7 +14,7 @@ export interface JapanTime {
 }
 
 export function toJapanTime(instant: Date): JapanTime {
-  const shifted = new Date(instant.getTime() + OFFSET)
+  const shifted = new Date(instant.getTime() + OFFSET_MS)
   return {
     year: shifted.getUTCFullYear(),
     month: shifted.getUTCMonth() + 1,
@@ -26,7 +26,7 @@ export function toJapanTime(instant: Date): JapanTime {
 
 /** Such as "2026-06-01T12:00:00.000+09:00". */
 export function toJapanTimeText(instant: Date): string {
-  return new Date(instant.getTime() + OFFSET).toISOString().replace('Z', '+09:00')
+  return new Date(instant.getTime() + OFFSET_MS).toISOString().replace('Z', '+09:00')
 }
 
 /** Days past the end of a month roll over into the next one. */
@@ -37,7 +37,7 @@ export function japanDateTime(
   hour = 0,
   minute = 0,
 ): Date {
-  return new Date(Date.UTC(year, month - 1, day, hour, minute) - OFFSET)
+  return new Date(Date.UTC(year, month - 1, day, hour, minute) - OFFSET_MS)
 }
 
 /** The first moment after the reference at which clocks in Japan show the given time. */

@@ -133,7 +133,7 @@ export function pagedList<T, Cursor>(
       try {
         const page = await fetchPage(app, cursor)
         const shown = store.get(pages.atom)
-        // It follows a list that has changed since.
+        // The page belongs to a list that has changed since.
         if (shown.data !== data || shown.state === 'loading') continue
         if (isWanted()) pages.set(app, withPage(data, index, { ...page, cursor }))
       } catch (error) {

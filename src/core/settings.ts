@@ -58,14 +58,14 @@ const samples = {
   attributionWeeklySubscription: 'local7',
   attributionFirstWeeklySubscription: 'local8',
   experimentKey: 'client-local',
-  /** By which the ad service knows what an ad pays for. */
+  /** The names by which the ad service knows what an ad pays for. */
   episodeAdUnit: 'local-episode',
   dailyBonusAdUnit: 'local-daily-bonus',
-  /** By which each offer wall knows this app: the vendor's, and the one on the web. */
+  /** The names by which each offer wall knows this app: the vendor's, and the one on the web. */
   offerWallKey: 'local',
   offerWallMediaId: 'local',
   offerWallContactKey: 'local',
-  /** By which the music in the works may be played. */
+  /** The permits to play the music in the works. */
   jasracPermit: '0000000000Y00000',
   nextonePermit: 'ID000000000',
   videoMarketingToken: 'local',

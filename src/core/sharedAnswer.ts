@@ -6,7 +6,7 @@ export interface SharedAnswer<T> {
   read(app: App, newerThan?: number): Promise<T>
   /** Something has changed: the next one who asks gets a new answer. */
   forget(app: App): void
-  /** It has become known without being asked for. */
+  /** The answer has become known without being asked for. */
   set(app: App, data: T): void
 }
 

@@ -4,6 +4,7 @@ import { afterEach, expect, test } from 'vitest'
 
 import { createTestApp } from '../../testing/testApp'
 import { AppProvider } from './AppProvider'
+import { HOUR_MS } from './clock'
 import { loadable } from './loadable'
 import { startRunState } from './runState'
 import { sharedAnswer } from './sharedAnswer'
@@ -14,9 +15,8 @@ afterEach(cleanup)
 test('whoever comes back to the app after a while finds no old data', async () => {
   const { app, clock, turnTo } = createTestApp()
   startRunState(app)
-  const hour = 60 * 60 * 1000
   const answer = sharedAnswer(async ({ clock }) => clock.now().getTime())
-  const time = loadable((app) => answer.read(app, hour), { freshFor: hour })
+  const time = loadable((app) => answer.read(app, HOUR_MS), { freshFor: HOUR_MS })
   const Time = () => <time>{useLoaded(time).data}</time>
 
   const { container } = render(
@@ -26,10 +26,10 @@ test('whoever comes back to the app after a while finds no old data', async () =
   )
   const start = clock.now().getTime()
   for (const [away, shown] of [
-    [0.5 * hour, start],
-    [8 * hour, start + 8.5 * hour],
+    [0.5 * HOUR_MS, start],
+    [8 * HOUR_MS, start + 8.5 * HOUR_MS],
     // The phone's clock is set right.
-    [-2 * hour, start + 6.5 * hour],
+    [-2 * HOUR_MS, start + 6.5 * HOUR_MS],
   ] as const) {
     await act(async () => {
       turnTo('paused')

@@ -19,7 +19,7 @@ export function LiveActivityDebugPage() {
     isLiveActivityEnabled: assignment?.kind === 'assigned' && assignment.variant === 'B',
     isDeviceInJapan: useAtomValue(countryIsJapanAtom),
     isSubscriptionInactive: useAtomValue(subscriptionStatusAtom).lastSync === 'notSubscribed',
-    // It is that of the coming night.
+    // The midnight that is meant is that of the coming night.
     isBeforeMidnight: true,
   }
   return (

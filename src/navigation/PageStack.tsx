@@ -28,7 +28,7 @@ import { strayTaps } from './strayTaps'
 import { PageContext, type Page } from './usePage'
 
 /** Longer than the slide of the style sheet. */
-const SLIDE = 360
+const SLIDE_MS = 360
 
 interface Props {
   /** The page whose tabs the tab routes are. */
@@ -90,7 +90,7 @@ function useScene(entries: readonly StackEntry[]) {
   if (scene.entries !== entries) setScene({ entries, seen })
 
   useEffect(
-    () => app.clock.after(SLIDE, () => setScene({ entries, seen: uncovered(entries) })),
+    () => app.clock.after(SLIDE_MS, () => setScene({ entries, seen: uncovered(entries) })),
     [app, entries],
   )
   return { drawn: together(seen, entries), visible: new Set(seen.map((entry) => entry.id)) }
@@ -154,7 +154,7 @@ function slideOnce({ target, currentTarget, pseudoElement }: TransitionEvent) {
   if (target !== currentTarget) return
   const movesShade = pseudoElement !== ''
   for (const animation of currentTarget.getAnimations({ subtree: movesShade })) {
-    // Those that follow a scroll have no time.
+    // Animations that follow a scroll have no start time.
     const isTimed = animation.timeline === document.timeline
     if (isTimed && animation.playState === 'running') animation.startTime ??= performance.now()
   }

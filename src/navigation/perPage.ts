@@ -6,6 +6,8 @@ export interface PageLife {
   readonly id: number
   /** Aborts when the page has left the stack, to end the work that goes on for it. */
   readonly signal: AbortSignal
+  /** Calls these in their order when the page has left the stack: `life.atEnd(store.sub(newsAtom, follow))`. */
+  atEnd(...stops: readonly (() => void)[]): void
 }
 
 export interface PageState<T> {
@@ -35,7 +37,12 @@ export function perPage<T, Args = unknown>(
       if (!made.has(closed)) {
         const end = new AbortController()
         void closed.then(() => end.abort())
-        made.set(closed, make(app, location.args as Args, { id, signal: end.signal }))
+        const life: PageLife = {
+          id,
+          signal: end.signal,
+          atEnd: (...stops) => stops.forEach((stop) => void closed.then(() => stop())),
+        }
+        made.set(closed, make(app, location.args as Args, life))
       }
       return made.get(closed)!
     },

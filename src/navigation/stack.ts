@@ -52,7 +52,7 @@ export const areTabsCoveredAtom = atom((get) =>
   get(stackAtom).some((entry) => entry.kind === 'overlay' && entry.coversTabs),
 )
 
-const DOUBLE_TAP = 500
+const DOUBLE_TAP_MS = 500
 let lastId = 0
 
 /**
@@ -67,7 +67,7 @@ export function push<Args, Result>(
   const top = topPage(app)
   if (top?.location.text === location.text && isOnTop(app, top.id)) {
     const age = app.clock.now().getTime() - top.openedAt.getTime()
-    if (age < DOUBLE_TAP) return top.result as Promise<Result | undefined>
+    if (age < DOUBLE_TAP_MS) return top.result as Promise<Result | undefined>
   }
   const entry = openPage(app, location)
   change(app, (entries) => [...entries.filter((open) => staysBelow(open, entry)), entry])

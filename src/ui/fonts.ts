@@ -8,7 +8,7 @@ export async function loadFonts(): Promise<void> {
     whenIdle(resolve)
   })
   await add(import('@fontsource/barlow-condensed/latin-600-italic.css?inline'))
-  // They come in a hundred pieces, and each one that arrives lays out the whole page again.
+  // Japanese letters come in a hundred pieces, and each one that arrives lays out the whole page again.
   if (!systemHasJapaneseLetters())
     await add(import('@fontsource-variable/noto-sans-jp/wght.css?inline'))
   // Else the first amounts would change their look before the viewer's eyes.

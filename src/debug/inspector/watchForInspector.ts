@@ -22,7 +22,7 @@ export function watchForInspector(app: App): void {
   app.platform.device.onShake(openInspector)
 }
 
-/** By a control, or by a dialog that a tap beside it closes. */
+/** Whether the tap is for a control, or closes a dialog by falling beside it. */
 function isTaken(target: Element): boolean {
   // A disabled control leaves its taps to what holds it.
   if (target.closest(controls) || target.querySelector(':scope > :disabled')) return true

@@ -22,7 +22,7 @@ export function AccountSettingPage() {
   const login = useAtomValue(linkedLoginAtom)
 
   useEffect(() => track.screen(app, 'accountSetting'), [app])
-  // Who sees their login here relies on it.
+  // Whoever sees their login here relies on it: the back end has to know it, too.
   useEffect(() => detach(app, 'Reporting the login', reportLogin(app)), [app])
 
   return (

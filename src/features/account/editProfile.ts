@@ -66,7 +66,7 @@ function createEditor(app: App, saved: Profile): ProfileEditor {
   const isOld = ({ birthday }: Profile) =>
     birthday !== undefined && isOldEnough(birthday, clock.now())
   const saving = busy()
-  /** Of the name that was left last. */
+  /** The latest check of a name. */
   let check = { name: saved.name, isDone: Promise.resolve() }
 
   async function ask(name: string) {

@@ -85,7 +85,7 @@ function pushToken(app: App): Promise<string | null> {
 
 async function enterAnonymously(authentication: Authentication) {
   const user = await authentication.currentUser()
-  // Who has linked a login had an account, and it is gone.
+  // Whoever has a linked login had an account that is gone: they begin as somebody new.
   if (user?.logins.length === 0) return
   if (user) await authentication.signOut()
   await authentication.signInAnonymously()

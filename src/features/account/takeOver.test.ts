@@ -5,6 +5,7 @@ import { createTestApp } from '../../../testing/testApp'
 import { createTestClock } from '../../../testing/testClock'
 import { buyCoins, copyOf, createViewer, signUp, watchEpisode } from '../../../testing/viewer'
 import type { App } from '../../core/app'
+import { HOUR_MS } from '../../core/clock'
 import { currentUserAtom } from '../../core/currentUser'
 import { accountInheritSelectLocation, accountRegisterLocation } from '../../navigation/routes'
 import { push, topPage } from '../../navigation/stack'
@@ -25,8 +26,6 @@ import { linkLogin } from './linkLogin'
 import { linkedLoginAtom, reportLogin } from './reportLogin'
 import { signUp as signUpByTap } from './signUp'
 import { takeOver } from './takeOver'
-
-const HOUR = 3_600_000
 
 const shownPage = (app: App) => topPage(app)?.location.text
 const coinsOf = async (app: App) => (await CoinRemoteDataSource.getCoinBalance(app)).totalCoin
@@ -221,7 +220,7 @@ test('after it the phone reminds of what the new viewer has', async () => {
   const joinedAt = Date.now()
   await loadFreePromos(first)
   controls.clockAheadHours = 6
-  const clock = createTestClock(new Date(joinedAt + 6 * HOUR))
+  const clock = createTestClock(new Date(joinedAt + 6 * HOUR_MS))
   const { app } = await startPhone({ service, clock })
   const { pushMessaging, localNotifications } = app.platform
   vi.spyOn(pushMessaging, 'permission').mockResolvedValue('authorized')
@@ -236,7 +235,7 @@ test('after it the phone reminds of what the new viewer has', async () => {
     (await localNotifications.pending())
       .map(({ payload, at }) => {
         const kind = JSON.parse(payload).payload_key_name.replace('local_push_notification_', '')
-        return `${kind} ${Math.round((at.getTime() - clock.now().getTime()) / HOUR)}`
+        return `${kind} ${Math.round((at.getTime() - clock.now().getTime()) / HOUR_MS)}`
       })
       .filter((reminder) => /free_promo|wait_free|reset/.test(reminder))
       .map((reminder) => reminder.replace(/(reset|wait_free) .*/, '$1'))

@@ -64,7 +64,7 @@ test('a silent ad service holds up nobody, and a film seen to its end counts', a
 
   expect(await show(() => clock.advance(20_000))).toBe('failed')
   expect(await show(() => clock.advance(10_000))).toBe('failed')
-  // It begins after all.
+  // The ad begins after all.
   listener.onShown()
   listener.onEarned()
   expect(await show()).toBe('earned')

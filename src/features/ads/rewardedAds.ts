@@ -62,11 +62,11 @@ export async function showRewardedAd(
   const request = {}
   lastRequests(app).last = request
   const slot = slots(app)[kind]
-  // By an ad for which nobody waited any more.
+  // An earlier ad told too late that it was watched to its end.
   if (!app.store.get(showing.atom) && takeReward(slot)) return { outcome: 'earned' }
   const loadError = slot.ad ? undefined : await load(app, kind)
   const isOvertaken = lastRequests(app).last !== request || app.store.get(showing.atom)
-  // It stays for the next time.
+  // An ad that is loaded stays for the next time.
   if (isOvertaken || !isWanted()) return { outcome: 'closedEarly' }
   const { ad } = slot
   slot.ad = undefined
@@ -88,7 +88,7 @@ function takeReward(slot: Slot): boolean {
   return isEarned
 }
 
-/** Done when it has gone, however long it plays; the service may forget to say so. */
+/** Done when the ad has gone, however long it plays. The service may forget to say so: then a tap tells. */
 async function play(app: App, ad: RewardedAd, { onShown, onEarned }: AdListener): Promise<void> {
   let begin = () => {}
   const begun = new Promise<void>((resolve) => (begin = resolve))
@@ -103,7 +103,7 @@ async function play(app: App, ad: RewardedAd, { onShown, onEarned }: AdListener)
   await Promise.race([gone, nextTap()])
 }
 
-/** It can't reach the app below an ad. The one that has opened the ad may still be on its way. */
+/** No tap reaches the app below an ad. The tap that has opened the ad may still be on its way. */
 function nextTap(): Promise<void> {
   const since = performance.now()
   return new Promise((resolve) => {

@@ -15,7 +15,7 @@ export interface CoinPlan extends BillingItem {
 /** All that the viewer can choose from. A bonus may end while the app is open. */
 export const coinPlans = loadable((app) => loadCoinPlans(app), {
   ofViewer: true,
-  // One view gives way to the next.
+  // Views that follow each other share one answer.
   freshFor: 5_000,
 })
 

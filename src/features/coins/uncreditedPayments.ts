@@ -45,7 +45,7 @@ export async function uncreditedPayments(app: App): Promise<readonly Payment[]> 
   const open = payments
     .filter(({ isPaid }) => isPaid)
     .map((payment) => ({ ...payment, order: orderOf(payment.transactionId) }))
-  // First: there may be unused coins all the time.
+  // First, or it would seem for a moment that no paid coins are still to come.
   open.forEach((payment) => notePayment(app, payment, 'paid'))
   const isOpen = ({ transactionId }: Payment) =>
     open.some((payment) => payment.transactionId === transactionId)
@@ -103,7 +103,7 @@ function announce(app: App, payments: readonly (Payment & Partial<KnownPayment>)
   const { coin_bought } = textsOf(app.store).purchase_coin
   showToast(app, coin_bought, { iconPath: imagePath('success') })
   for (const { productId, order, state } of news)
-    // Another phone has claimed what was only seen as paid here.
+    // What was only seen as paid here was claimed by another phone, which reports it.
     if (state !== 'paid')
       detach(app, 'Reporting bought coins', reportCoinPurchase(app, productId, order))
 }

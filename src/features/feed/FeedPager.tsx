@@ -128,7 +128,7 @@ export function FeedPager({ slots, current, onSelect, onRest, onPullDown, render
     if (finger.origin === undefined) {
       const [across, along] = [Math.abs(x - finger.x), Math.abs(y - finger.y)]
       if (Math.max(across, along) < SLOP) return
-      // It moves the seek bar.
+      // A finger that goes sideways moves the seek bar.
       if (across > along) return void (pull.current = undefined)
       // The page starts where it stands, without a jump.
       finger.origin = finger.y + Math.sign(y - finger.y) * SLOP + positionOf(element) * height

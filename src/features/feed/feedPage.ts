@@ -33,13 +33,13 @@ export interface FeedPass {
   readonly cursor?: number
 }
 
-export interface RecommendFeedPage {
+export interface FeedPage {
   readonly items: readonly RecommendFeedItem[]
   /** Undefined on the last page of the pass. */
   readonly nextCursor?: number
 }
 
-export async function fetchFeedPage(app: App, pass: FeedPass): Promise<RecommendFeedPage> {
+export async function fetchFeedPage(app: App, pass: FeedPass): Promise<FeedPage> {
   const { data, meta } = await RecommendFeedRemoteDataSource.getRecommendFeeds(app, pass)
   return {
     items: await Promise.all(data.map((item) => readItem(app, item))),

@@ -37,7 +37,7 @@ export function useClipState<T extends string | number | boolean>(
 }
 
 /** A few players that the slots take over from each other while the feed moves. */
-export const feedPlayers = perPage((app, _, { signal }) => {
+export const feedPlayers = perPage((app, _, life) => {
   const { store } = app
   const players = Array.from({ length: PLAYERS }, () =>
     app.platform.video.createPlayer({ loop: true, bufferAhead: BUFFER_AHEAD }),
@@ -53,13 +53,12 @@ export const feedPlayers = perPage((app, _, { signal }) => {
   const playerOf = (number: number) => players[(number + PLAYERS) % PLAYERS]!
 
   for (const player of players) player.listen((event) => hear(player, event))
-  const stopFollowing = store.sub(recommendFeed.atom, () => {
-    if (isOnScreen) prepare()
-  })
-  signal.addEventListener('abort', () => {
-    stopFollowing()
-    for (const player of players) player.dispose()
-  })
+  life.atEnd(
+    store.sub(recommendFeed.atom, () => {
+      if (isOnScreen) prepare()
+    }),
+    () => players.forEach((player) => player.dispose()),
+  )
 
   function hear(player: VideoPlayer, event: VideoEvent) {
     if (!isOnScreen) return

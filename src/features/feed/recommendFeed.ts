@@ -2,12 +2,7 @@ import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { loadable } from '../../core/loadable'
 import { viewerAtom } from '../../core/viewer'
-import {
-  fetchFeedPage,
-  type FeedPass,
-  type RecommendFeedItem,
-  type RecommendFeedPage,
-} from './feedPage'
+import { fetchFeedPage, type FeedPage, type FeedPass, type RecommendFeedItem } from './feedPage'
 import { forgetSeen, reportSeen } from './seenClips'
 
 const MOST_SLOTS = 100
@@ -64,7 +59,7 @@ const newPass = ({ clock }: App): FeedPass => ({ seed: Math.floor(clock.now().ge
 export function withPage(
   feed: RecommendFeed | undefined,
   { seed }: FeedPass,
-  { items, nextCursor }: RecommendFeedPage,
+  { items, nextCursor }: FeedPage,
 ): RecommendFeed {
   const before = feed?.slots ?? []
   const last = before.at(-1)

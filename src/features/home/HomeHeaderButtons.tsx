@@ -23,7 +23,7 @@ export function HomeHeaderButtons({ hasTurn }: { hasTurn: boolean }) {
   const texts = useTexts()
   const isDeviceInJapan = useAtomValue(countryIsJapanAtom)
   const wantsCoins = useAtomValue(mayNeedCoinsAtom)
-  // Its genres stand where the balloon hangs.
+  // The genres of the rankings stand where the balloon hangs.
   const isRanking = useAtomValue(shownTabAtom)?.contentType === 'ranking'
   return (
     <>

@@ -7,6 +7,7 @@ import { detach } from '../../core/detach'
 import { homeRefreshRequestAtom } from '../../core/homeRefresh'
 import { onReturn } from '../../core/runState'
 import { useApp } from '../../core/useApp'
+import type { TopicsTab } from '../../models/topics'
 import type { RankingNavigationRequest } from '../../navigation/routes'
 import { track } from '../../net/track'
 import { TabPager } from '../../ui/controls/TabPager'
@@ -111,21 +112,31 @@ function Tabs({ tabBars, activeTabIndex }: WorkList) {
             app.store.set(isBalloonDueAtom, false)
           }}
           buttons={<HomeHeaderButtons hasTurn={isQuiet} />}
-          renderPage={({ id, contentType }, isActive) =>
-            contentType === 'ranking' ? (
-              <Suspense fallback={<RankingSkeleton />}>
-                <RankingView isInView={isActive} />
-              </Suspense>
-            ) : (
-              <TopicsTabView tabId={id} isActive={isActive} isAlone={isAlone} />
-            )
-          }
+          renderPage={(tab, isActive) => <TabPage {...tab} isActive={isActive} isAlone={isAlone} />}
         />
       </FloatingButtonContext>
       {isAlone && <RoundSearchButton />}
       <Suspense>{isLaunchDone && <HomePopups />}</Suspense>
     </div>
   )
+}
+
+function TabPage({
+  id,
+  contentType,
+  isActive,
+  isAlone,
+}: TopicsTab & { isActive: boolean; isAlone: boolean }) {
+  switch (contentType) {
+    case 'topics':
+      return <TopicsTabView tabId={id} isActive={isActive} isAlone={isAlone} />
+    case 'ranking':
+      return (
+        <Suspense fallback={<RankingSkeleton />}>
+          <RankingView isInView={isActive} />
+        </Suspense>
+      )
+  }
 }
 
 /** Once a process: what comes later is no launch. */

@@ -32,7 +32,7 @@ export function TopicsTabView({ tabId, isActive, isAlone }: Props) {
   const scroller = useRef<HTMLDivElement>(null)
   const { store } = useApp()
   const tab = topicsTab(tabId)
-  // It hears of nothing new while it is covered, and is drawn anew when it is uncovered.
+  // A covered page hears of nothing new: this draws the tab anew when it is uncovered.
   usePage()
   const previewCards = usePreviews(scroller, isActive)
   useHeldPlace(scroller)
@@ -70,7 +70,7 @@ function Sections({
     ({ items }) => !('freePromo' in items) || promos?.some(({ id }) => id === items.freePromo.id),
   )
 
-  // They come in the place of a skeleton, which may have been scrolled.
+  // The sections take the place of a skeleton, which may have been scrolled.
   const isPlaced = useRef(false)
   useLayoutEffect(() => {
     if (!isPlaced.current) scroller.current?.scrollTo({ top: 0, behavior: 'instant' })

@@ -131,9 +131,9 @@ export function reselectHome(app: App): void {
     return detach(app, 'Refreshing the rankings', async () =>
       (await import('../ranking/rankings')).reloadRankings(app),
     )
-  if (!tab) return
+  const topics = app.store.get(shownTopicsAtom)
+  if (!topics) return
   scrollToTopRequests.add(app, null)
-  const topics = topicsTab(tab.id)
   if (app.store.get(topics.atom).state !== 'loading')
     detach(app, 'Refreshing the home', topics.load(app))
 }

@@ -15,11 +15,11 @@ export interface TopicsTabContent {
 }
 
 /** Tickets return and promotions end while the viewer is away. */
-const FRESH_FOR = 60 * 60 * 1000
+const FRESH_FOR_MS = 60 * 60 * 1000
 
 /** What one tab of the home shows. */
 export const topicsTab = perKey((tabId: string) =>
-  loadable((app) => sectionsOf(app, tabId), { ofViewer: true, freshFor: FRESH_FOR }),
+  loadable((app) => sectionsOf(app, tabId), { ofViewer: true, freshFor: FRESH_FOR_MS }),
 )
 
 /** The number of sections that are shown as they arrive; the others follow together, below them. */

@@ -5,6 +5,7 @@ import { createTestClock, settle } from '../../../testing/testClock'
 import { signUp } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { hasAppEvent } from '../../core/appEvents'
+import { DAY_MS, HOUR_MS } from '../../core/clock'
 import { toJapanTimeText } from '../../core/japanTime'
 import { subscriptionStatusAtom } from '../../core/subscriber'
 import { changeLocale } from '../../i18n/locale'
@@ -30,9 +31,6 @@ import { startReminders } from './startReminders'
 afterEach(() => {
   vi.unstubAllEnvs()
 })
-
-const HOUR = 3_600_000
-const DAY = 24 * HOUR
 
 /** A phone on which the app can be started again and again. It is noon in Japan. */
 function createPhone(permission: NotificationPermission = 'notDetermined') {
@@ -127,7 +125,7 @@ test.each([
   expect(hasAppEvent(app, 'permissionStepDone')).toBe(true)
   expect(phone.pending()).toEqual([])
 
-  await phone.clock.advance(DAY)
+  await phone.clock.advance(DAY_MS)
   await open(phone)
   if (answer === 'denied') phone.permission = 'authorized'
   else phone.answer('authorized')
@@ -141,7 +139,7 @@ test('a later start plans on, and each notification keeps its payload', async ()
   phone.answer('authorized')
   await settle()
   const { payload } = phone.notification(10_403)!
-  await phone.clock.advance(DAY)
+  await phone.clock.advance(DAY_MS)
   await open(phone)
   expect(phone.notification(10_403)!.payload).toBe(payload)
   expect(phone.pending()).toContain('10408 06-08T20:30')
@@ -153,7 +151,7 @@ test('what waits on the phone changes its language with the app', async () => {
   phone.answer('authorized')
   await settle()
   await remindAfterWaiting(app, { workId: 'work', seasonId: 'A', seasonName: '月の宿' })
-  const end = new Date(phone.clock.now().getTime() + 10 * HOUR)
+  const end = new Date(phone.clock.now().getTime() + 10 * HOUR_MS)
   await remindOfPromotion(app, { id: 'spring', endAt: end })
   const before = phone.pending()
   await changeLocale(app.store, 'ja')
@@ -180,7 +178,7 @@ test('what was used today needs no reminder today', async () => {
   const phone = createPhone()
   const app = await open(phone)
   phone.answer('authorized')
-  await phone.clock.advance(18 * HOUR)
+  await phone.clock.advance(18 * HOUR_MS)
   await remindAfterDraw(app)
   expect(phone.pending()).not.toContain('10302 06-02T07:00')
   expect(phone.pending()).toContain('10402 06-02T20:30')
@@ -194,7 +192,7 @@ test('what was used today needs no reminder today', async () => {
   const next = await open(phone)
   expect(phone.pending()).not.toContain('10302 06-02T07:00')
   expect(phone.pending()).not.toContain('10402 06-02T20:30')
-  await phone.clock.advance(15 * HOUR)
+  await phone.clock.advance(15 * HOUR_MS)
   await remindAfterAdUnlock(next, 'season')
   expect(phone.pending()).toContain('10403 06-03T20:30')
 })
@@ -215,7 +213,7 @@ test('tickets that are charged at the same hour are one notification', async () 
     duplicate_scheduled_season_names: ['A', 'B'],
   })
   expect(routeOfNotification(payload)).toEqual({ kind: 'workDetail', workId: 'work C' })
-  await phone.clock.advance(HOUR)
+  await phone.clock.advance(HOUR_MS)
   await use('D')
   expect(phone.pending()).toHaveLength(2)
 })
@@ -228,7 +226,7 @@ test.each([
   const phone = createPhone('authorized')
   const app = phone.start()
   const now = phone.clock.now().getTime()
-  const promotion = { id: 'spring', endAt: new Date(now + left * HOUR) }
+  const promotion = { id: 'spring', endAt: new Date(now + left * HOUR_MS) }
   await Promise.all([remindOfPromotion(app, promotion), remindOfPromotion(app, promotion)])
   const planned = phone.notification()
   await settle()
@@ -236,7 +234,7 @@ test.each([
     .get(networkCallsAtom)
     .filter(({ url }) => url.includes('/local_push_scheduled/'))
   expect(reports).toHaveLength(planned ? 1 : 0)
-  expect(planned && (planned.at.getTime() - now) / HOUR).toBe(later)
+  expect(planned && (planned.at.getTime() - now) / HOUR_MS).toBe(later)
   expect(planned?.title ?? 'nothing').toContain(title)
 })
 
@@ -330,7 +328,7 @@ test('the back end and the marketing service know where pushes reach the phone',
 test('the appeal does not come again for thirty days', async () => {
   const phone = createPhone('denied')
   const app = phone.start()
-  const life = { id: 0, signal: new AbortController().signal }
+  const life = { id: 0, signal: new AbortController().signal, atEnd() {} }
   const appeal = async () => {
     const before = app.store.get(stackAtom).length
     void appealForNotifications(app, { life, video: app.platform.video.createPlayer() })
@@ -338,11 +336,11 @@ test('the appeal does not come again for thirty days', async () => {
     return app.store.get(stackAtom).length > before
   }
   expect(await appeal()).toBe(true)
-  await phone.clock.advance(30 * DAY - 1)
+  await phone.clock.advance(30 * DAY_MS - 1)
   expect(await appeal()).toBe(false)
   await phone.clock.advance(1)
   expect(await appeal()).toBe(true)
-  await phone.clock.advance(30 * DAY)
+  await phone.clock.advance(30 * DAY_MS)
   phone.permission = 'authorized'
   expect(await appeal()).toBe(false)
 })

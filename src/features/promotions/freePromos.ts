@@ -84,7 +84,7 @@ export function followFreePromos(app: App): () => void {
   }
 
   function end(promos: readonly FreePromo[]) {
-    // Those that were joined together end together.
+    // Promotions that were joined together end together.
     const inASecond = new Date(clock.now().getTime() + 1000)
     freePromos.set(app, runningPromos(promos, inASecond))
     showToast(app, textsOf(store).free_promo_topic.free_promo_campaign_ended)

@@ -8,6 +8,7 @@ import { createTestClock, settle } from '../../../testing/testClock'
 import { createViewer } from '../../../testing/viewer'
 import type { App } from '../../core/app'
 import { AppProvider } from '../../core/AppProvider'
+import { HOUR_MS } from '../../core/clock'
 import { subscriptionStatusAtom } from '../../core/subscriber'
 import { PageStack } from '../../navigation/PageStack'
 import { workListLocation } from '../../navigation/routes'
@@ -25,13 +26,11 @@ import { openPopupTarget } from './showNextHomePopup'
 configure({ asyncUtilTimeout: 10_000 })
 afterEach(cleanup)
 
-const HOUR = 3_600_000
-
 test('each promotion ends at its own time and says so, and none is left for a subscriber', async () => {
   const { app, clock, controls } = await createViewer({ clock: createTestClock(new Date()) })
   const pass = async (hours: number) => {
     controls.clockAheadHours += hours
-    await clock.advance(hours * HOUR)
+    await clock.advance(hours * HOUR_MS)
   }
   const shown = () => [
     app.store.get(currentFreePromoAtom)?.id,

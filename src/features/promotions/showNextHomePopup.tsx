@@ -56,10 +56,10 @@ function isHomeUppermost({ store }: App): boolean {
   return top?.kind === 'page' && top.location.route === workListLocation
 }
 
-/** From now on the marketing service may show its own. */
+/** From now on the marketing service may show pop-ups of its own. */
 const announcePopupsDone = perApp((app) => track.marketing(app, 'readyForReproPopup'))
 
-/** Its address, once it can be drawn at once. */
+/** The address of the pop-up's picture, once that can be drawn without a wait. */
 async function loadPicture({ imageUrls: [url] }: HomePopupEntity): Promise<string | undefined> {
   if (!url) return undefined
   const picture = new Image()

@@ -15,8 +15,8 @@ import {
 } from '../../net/sources/genreRankings'
 import { track } from '../../net/track'
 
-/** They change once a day: whoever comes back in the evening sees the new ones. */
-const FRESH_FOR = 10 * 60 * 1000
+/** Rankings change once a day: whoever comes back in the evening sees the new ones. */
+const FRESH_FOR_MS = 10 * 60 * 1000
 
 /** The rankings of one genre, and the period that is shown: `genreRanking(overallGenre).day`. */
 export const genreRanking = perKey((genreName: string) => {
@@ -30,7 +30,7 @@ export const genreRanking = perKey((genreName: string) => {
         )
         return shownRankings(genreName, found?.seasonRankings ?? [])
       },
-      { ofViewer: true, freshFor: FRESH_FOR },
+      { ofViewer: true, freshFor: FRESH_FOR_MS },
     )
   const periodAtom = viewerAtom<SeasonRankingPeriodType>('day')
   return { periodAtom, day: ranking('day'), all: ranking('all') }

@@ -37,7 +37,7 @@ export async function payAtStore<T>(
   })
   const answer = evenIfAnswerLost<StorePurchase | T>(() => app.platform.store.buy(order), look)
   async function lookLater(error?: unknown) {
-    // What is found while a purchase runs is left to that one to tell.
+    // A purchase that runs tells by itself of what is found meanwhile.
     await whenAtom(app, purchasing.atom, (isPaying) => !isPaying)
     keepLooking(error)
   }

@@ -249,7 +249,7 @@ export const TopicRemoteDataSource = dataSource('TopicRemoteDataSource', {
   },
 })
 
-/** Of two that were watched at the same moment the first one stays. */
+/** The latest history of each season. Of two from the same moment the first one stays. */
 function latestOfSeasons(
   histories: readonly TopicEpisodeHistory[],
 ): readonly TopicEpisodeHistory[] {

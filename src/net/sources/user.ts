@@ -60,7 +60,7 @@ export const UserRemoteDataSource = dataSource('UserRemoteDataSource', {
     },
   }),
 
-  /** By which outside account the viewer will be found from another phone. */
+  /** Tells by which outside account the viewer will be found from another phone. */
   updateProvider: rest({
     method: 'PATCH',
     path: '/v1/users/providers',

@@ -13,11 +13,11 @@ interface Session {
 /** Whether less than this has gone by. */
 type YoungerThan = (milliseconds: number) => boolean
 
-const EARLY = 60_000
+const EARLY_MS = 60_000
 /** Less than the calls have that wait for a token. */
-const TIME_LIMIT = 15_000
+const TIME_LIMIT_MS = 15_000
 /** All who need a token share one request; whoever comes later must not wait for a lost one. */
-const SHARED_FOR = 1_000
+const SHARED_FOR_MS = 1_000
 
 /**
  * Shows the accounts that were used on this phone and takes others. When one is chosen it calls `signIn`
@@ -84,7 +84,7 @@ export function browserAuthentication(
         ...(token && { authorization: `Bearer ${token}` }),
       },
       body: JSON.stringify(body),
-      signal: AbortSignal.timeout(TIME_LIMIT),
+      signal: AbortSignal.timeout(TIME_LIMIT_MS),
     }).catch((error: unknown) => {
       throw new HttpFailure('connection', { cause: error })
     })
@@ -116,7 +116,7 @@ export function browserAuthentication(
     if (session()?.refreshToken !== refreshToken) return null
     if (answer) {
       const { idToken, expiresIn } = answer
-      token = { idToken, isFresh: () => isYoungerThan(expiresIn * 1000 - EARLY) }
+      token = { idToken, isFresh: () => isYoungerThan(expiresIn * 1000 - EARLY_MS) }
     }
     // The back end no longer knows this account.
     else enter(null)
@@ -127,7 +127,7 @@ export function browserAuthentication(
     const current = session()
     if (!current) return null
     if (token?.isFresh()) return token.idToken
-    if (!renewal?.isYoungerThan(SHARED_FOR)) {
+    if (!renewal?.isYoungerThan(SHARED_FOR_MS)) {
       const answer = renew(current).finally(() => (renewal = undefined))
       renewal = { answer, isYoungerThan: startAge() }
     }

@@ -47,7 +47,7 @@ const layers = {
   offers: () => import('./offerWall/showOffers'),
 }
 
-/** Without its code, a layer fails like a call, unless a new release has taken that away. */
+/** A layer without its code fails like a call. If a new release has taken the code away, that one starts. */
 async function fetched<T>(load: () => Promise<T>): Promise<T> {
   return load().catch(async (error: unknown) => {
     await startNewest().catch(() => {})

@@ -1,4 +1,4 @@
-/** Without a step for so long, in milliseconds, what scrolled has come to rest. */
+/** Without a step for so long, what scrolled has come to rest. */
 const REST_MS = 100
 
 /** Sends the event `scrollend` where the browser has none, as Safari before 26.2. */

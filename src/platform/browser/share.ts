@@ -2,12 +2,12 @@ import type { Share } from '../share'
 import { copyText } from './clipboard'
 
 /** A browser opens the share sheet only within five seconds of the tap. */
-const pictureTimeoutMs = 2500
+const PICTURE_TIMEOUT_MS = 2_500
 
 export function browserShare(fetch: typeof globalThis.fetch): Share {
   async function readPicture(url: string, index: number): Promise<File[]> {
     try {
-      const response = await fetch(url, { signal: AbortSignal.timeout(pictureTimeoutMs) })
+      const response = await fetch(url, { signal: AbortSignal.timeout(PICTURE_TIMEOUT_MS) })
       const picture = await response.blob()
       if (!response.ok || !picture.type.startsWith('image/')) return []
       const ending = picture.type.slice('image/'.length)

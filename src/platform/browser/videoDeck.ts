@@ -101,7 +101,7 @@ export function createDeck(
     tell('changed')
   })
   on('playing', () => {
-    // It may have been stopped since.
+    // The video may have been stopped since.
     if (!isPlaying) return
     const event = isMoving ? 'changed' : 'playing'
     isMoving = true

@@ -2,7 +2,7 @@ import type { WebPage, WebView, WebViewOptions } from '../webView'
 import { ignoreHeldKeys } from './heldKeys'
 import { randomId } from './randomId'
 
-const TIME_LIMIT = 15_000
+const TIME_LIMIT_MS = 15_000
 
 /** Pages may do what pages do, but not replace the app: a link of ours may lead to any other. */
 const rights =
@@ -126,7 +126,7 @@ function openFrame(fetch: typeof globalThis.fetch, options: WebViewOptions): Web
           method: 'POST',
           headers: Object.fromEntries(headers),
           credentials: 'include',
-          signal: AbortSignal.timeout(TIME_LIMIT),
+          signal: AbortSignal.timeout(TIME_LIMIT_MS),
         }).catch(() => undefined)
       }
       wanted = url

@@ -4,7 +4,7 @@ import type { App } from '../../core/app'
 import { detach } from '../../core/detach'
 import { useApp } from '../../core/useApp'
 
-const WINDOW = 600
+const WINDOW_MS = 600
 
 /**
  * Guards a control against quick repeats: an action starts at once, and others are dropped until
@@ -27,7 +27,7 @@ export function createTapGuard(app: App): (action: () => unknown) => boolean {
   return (action) => {
     if (!open) return false
     open = false
-    app.clock.after(WINDOW, () => {
+    app.clock.after(WINDOW_MS, () => {
       open = true
     })
     runTap(app, action)

@@ -35,7 +35,7 @@ function Layer({ isLight, isStill }: Dimming) {
       window.removeEventListener('keydown', keepKey, true)
       for (const part of below) part.inert = false
       if (focused instanceof HTMLElement) focused.focus({ preventScroll: true })
-      // Its page may have gone meanwhile.
+      // The page of what had the focus may have gone meanwhile.
       recoverFocus()
     }
   }, [])

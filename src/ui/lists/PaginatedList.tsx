@@ -7,7 +7,7 @@ import { LongList, type LongListHandle } from './LongList'
 import styles from './PaginatedList.module.css'
 
 /** Until then the heights of new rows are a guess. */
-const MEASURED = 100
+const MEASURED_MS = 100
 
 interface Props extends Omit<ComponentProps<typeof LongList>, 'ref'> {
   hasMore: boolean
@@ -64,7 +64,7 @@ export function PaginatedList({
 
   // Without deps: a list that is too short to scroll would never ask; nor would one that,
   // at its end, got shorter or was read anew.
-  useEffect(() => app.clock.after(MEASURED, () => check()))
+  useEffect(() => app.clock.after(MEASURED_MS, () => check()))
 
   return (
     <div className={styles.list}>

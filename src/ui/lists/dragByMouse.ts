@@ -4,8 +4,8 @@ import { isMotionReduced } from '../../core/isMotionReduced'
 
 /** A hand is never quite still while it clicks. */
 const SLACK = 5
-/** For so long a row that is thrown goes on at its speed, in milliseconds. */
-const GLIDE = 250
+/** For so long a row that is thrown goes on at its speed. */
+const GLIDE_MS = 250
 
 /**
  * Lets a mouse drag what a finger scrolls sideways: `<ul onPointerDown={dragByMouse}>`. A button on which
@@ -22,7 +22,7 @@ export function dragByMouse(event: PointerEvent<HTMLElement>): void {
   const { signal } = end
 
   function move({ clientX: x, timeStamp: at, buttons }: globalThis.PointerEvent) {
-    // It was let go outside of the window.
+    // The button was let go outside of the window.
     if (buttons === 0) return end.abort()
     isDragged ||= Math.abs(x - start.x) > SLACK
     if (!isDragged) return
@@ -38,7 +38,7 @@ export function dragByMouse(event: PointerEvent<HTMLElement>): void {
     window.addEventListener('click', press, { capture: true, once: true })
     setTimeout(() => window.removeEventListener('click', press, { capture: true }))
     if (timeStamp - last.at < 50 && !isMotionReduced())
-      row.scrollBy({ left: -speed * GLIDE, behavior: 'smooth' })
+      row.scrollBy({ left: -speed * GLIDE_MS, behavior: 'smooth' })
   }
 
   window.addEventListener('pointermove', move, { signal })

@@ -25,7 +25,7 @@ export function CollapsibleText({ text, lines = 2 }: { text: string; lines?: num
   }, [characters, labels.see_more, lines])
 
   const onResize = useEffectEvent((current: number) => {
-    // It is 0 while another page covers this one.
+    // The width is 0 while another page covers this one.
     if (current === 0 || current === width.current) return
     if (width.current !== undefined) measure()
     width.current = current

@@ -1,6 +1,6 @@
 export interface PreviewCard {
   readonly id: string
-  /** Of its upper edge below that of the list; negative when it is scrolled out above. */
+  /** How far its upper edge lies below that of the list; negative when it is scrolled out above. */
   readonly top: number
   readonly height: number
 }

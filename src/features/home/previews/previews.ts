@@ -83,7 +83,7 @@ export function startPreviews(app: App, list: HTMLElement, cards: PreviewCards):
     })
     const currentId = store.get(currentPreviewAtom)?.id
     const id = choosePreview(places, listHeight, currentId)
-    // It may have been stopped from outside, or by a card that was drawn anew.
+    // The video may have been stopped from outside, or by a card that was drawn anew.
     if (id && id === currentId) return previewPlayer(app).video.play()
     rest(app)
     const card = cards.all().find((other) => other.id === id)
@@ -110,7 +110,7 @@ export function startPreviews(app: App, list: HTMLElement, cards: PreviewCards):
   }
 }
 
-/** Its picture is back at once; the video goes on from here another time. */
+/** Gives the card that moves its picture back. Its video goes on from here another time. */
 function rest(app: App) {
   const current = app.store.get(currentPreviewAtom)
   if (!current) return

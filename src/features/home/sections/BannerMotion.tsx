@@ -6,7 +6,7 @@ import { classes } from '../../../ui/classes'
 import styles from './BannerCarousel.module.css'
 import { useCarousel } from './useCarousel'
 
-const REST = 5000
+const REST_MS = 5000
 
 interface Props {
   area: RefObject<HTMLElement | null>
@@ -25,7 +25,7 @@ export function BannerMotion({ area, count }: Props) {
     let cancel = () => {}
     const wait = () => {
       cancel()
-      cancel = clock.after(REST, () => {
+      cancel = clock.after(REST_MS, () => {
         const row = carousel.rootNode()
         if (isOnScreen(row) && !row.querySelector(':focus-visible')) carousel.scrollNext()
         else wait()

@@ -14,17 +14,14 @@ export function restInBackground({ app, life, video }: PageContext, { rest }: Pl
   let stopWaiting = () => {}
   let inWindowSince: Date | undefined
 
-  const stop = store.sub(appRunStateAtom, () => {
+  const unfollow = store.sub(appRunStateAtom, () => {
     stopWaiting()
     if (!isAway()) return void video.leavePictureInPicture()
     stopWaiting = clock.after(PATIENCE_MS, () => {
       if (isAway() && !video.state().isInPictureInPicture) rest()
     })
   })
-  life.signal.addEventListener('abort', () => {
-    stop()
-    stopWaiting()
-  })
+  life.atEnd(unfollow, () => stopWaiting())
 
   video.listen(() => {
     const { isInPictureInPicture } = video.state()
@@ -37,20 +34,14 @@ export function restInBackground({ app, life, video }: PageContext, { rest }: Pl
   })
 }
 
-/**
- * An episode may open while the store asks for money: it waits for whoever can't see it. The result ends
- * that.
- */
-export function restWhilePaying({ app, video }: PageContext, { togglePlay }: Playback): () => void {
+/** An episode may open below the store's sheet: its video waits until the viewer has paid. */
+export function restWhilePaying({ app, life, video }: PageContext, { togglePlay }: Playback): void {
   const { store } = app
   let release = () => false
-  const stop = store.sub(purchasing.atom, () => {
+  const unfollow = store.sub(purchasing.atom, () => {
     if (store.get(purchasing.atom)) release = holdVideo(video)
     // Whoever pays in another app hears nothing before they are back.
     else if (release()) togglePlay()
   })
-  return () => {
-    stop()
-    release()
-  }
+  life.atEnd(unfollow, () => release())
 }

@@ -24,7 +24,7 @@ export function createControlPanel({ app, life }: PageContext): ControlPanel {
   let stopWaiting = () => {}
   let isPinned = false
   let isFocused = false
-  life.signal.addEventListener('abort', () => stopWaiting())
+  life.atEnd(() => stopWaiting())
 
   function hold() {
     stopWaiting()

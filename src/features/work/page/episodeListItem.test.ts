@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 
+import { HOUR_MS } from '../../../core/clock'
 import { dataText } from '../../../models/data'
 import type { DetailEpisode, DetailSeason } from '../../../models/works'
 import { EpisodeWatchLabel, episodeListItem, type ViewingFacts } from './episodeListItem'
@@ -47,7 +48,6 @@ const facts: ViewingFacts = {
   adFreeCountOf: () => 2,
 }
 
-const hour = 3_600_000
 const free = { isFree: true, isWaitFree: false, isCommercialFree: false, price: 0 }
 
 test.each<[string, Partial<DetailEpisode>, Partial<ViewingFacts>, string[]]>([
@@ -63,22 +63,22 @@ test.each<[string, Partial<DetailEpisode>, Partial<ViewingFacts>, string[]]>([
   ['for a subscriber', { isPurchased: true }, { isPremium: true }, ['freeForPremiumUser()']],
   [
     'opened by a ticket for a while',
-    { seasonWaitFreeTicketExpiresAt: new Date(now.getTime() + hour) },
+    { seasonWaitFreeTicketExpiresAt: new Date(now.getTime() + HOUR_MS) },
     {},
     ['ticketExpiresIn(remaining: 3600.0)'],
   ],
   [
     'opened by an advertisement after the other ticket has run out',
     {
-      seasonWaitFreeTicketExpiresAt: new Date(now.getTime() - hour),
-      seasonCommercialExpiresAt: new Date(now.getTime() + hour),
+      seasonWaitFreeTicketExpiresAt: new Date(now.getTime() - HOUR_MS),
+      seasonCommercialExpiresAt: new Date(now.getTime() + HOUR_MS),
     },
     {},
     ['ticketExpiresIn(remaining: 3600.0)'],
   ],
   [
     'a ticket that has run out',
-    { isWaitFree: false, seasonCommercialExpiresAt: new Date(now.getTime() - hour) },
+    { isWaitFree: false, seasonCommercialExpiresAt: new Date(now.getTime() - HOUR_MS) },
     { adFreeCountOf: () => 0 },
     ['adFree(isAvailable: false)', 'coinPurchaseAvailable()'],
   ],

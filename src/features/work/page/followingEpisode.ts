@@ -37,7 +37,7 @@ export function createFollowingEpisode(app: App, prepare: Prepare): FollowingEpi
       try {
         return await mine.search
       } catch {
-        // It is asked for again at its turn.
+        // The episode is asked for again at its turn.
         if (ahead === mine) ahead = undefined
         return undefined
       }

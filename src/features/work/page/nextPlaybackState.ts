@@ -228,13 +228,13 @@ function aheadOf({ player }: PlaybackState, episodeId: string, now: Date) {
   return isReady ? ahead : undefined
 }
 
-/** Its poster takes the place of the episode that is left, unless its picture can follow at once. */
+/** The poster of a new episode takes the place of the one that is left, unless its picture is ready. */
 function announce(state: PlaybackState, episodeId: string, now: Date): PlaybackState {
   if (aheadOf(state, episodeId, now)) return state
   return { ...state, episodeId, phase: preparing }
 }
 
-/** It plays, or its picture stands still for a viewer who had paused it. */
+/** The episode plays, or its picture stands still for a viewer who had paused it. */
 function show(
   state: PlaybackState,
   episode: PreparedEpisode,

@@ -27,5 +27,5 @@ export function publishNowPlaying(
       return
     store.set(nowPlayingAtom, { episodeDetail, progressInSeconds })
   })
-  life.signal.addEventListener('abort', () => store.set(nowPlayingAtom, {}))
+  life.atEnd(() => store.set(nowPlayingAtom, {}))
 }

@@ -38,7 +38,7 @@ export interface Playback {
   /** Tries again what failed last. */
   retry(): Promise<void>
   togglePlay(): void
-  /** Nobody sees it any more; it goes on when the viewer is back in the app. */
+  /** Nobody sees the video any more: it rests until the viewer is back in the app. */
   rest(): void
   /** The page has come into view: it begins, or goes on where it was left. */
   enter(): void
@@ -97,7 +97,7 @@ export function createPlayback(
 
   const waits = new Set<() => void>()
   // The timers would keep a closed page in memory.
-  life.signal.addEventListener('abort', () => waits.forEach((stop) => stop()))
+  life.atEnd(() => waits.forEach((stop) => stop()))
 
   function wait(milliseconds: number, what: Happening) {
     if (life.signal.aborted) return
@@ -183,7 +183,7 @@ export function createPlayback(
     if (event === 'ended') void happen({ kind: 'videoEnded' })
     if (event === 'error') void happen({ kind: 'videoFailed' })
   })
-  const stops = [
+  life.atEnd(
     store.sub(isPremiumAtom, () => {
       if (store.get(isPremiumAtom)) void happen({ kind: 'subscribed' })
     }),
@@ -192,8 +192,7 @@ export function createPlayback(
     }),
     app.platform.connection.onRestored(() => void happen({ kind: 'mayBeOpen' })),
     looking.stop,
-  ]
-  life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
+  )
 
   // On its way before the page stands.
   void search(state().search)

@@ -79,7 +79,7 @@ export type Happening =
     }
   /** The viewer is where this phone thinks. */
   | { readonly kind: 'placeKnown' }
-  /** They have gone on with the work on another phone, to this second. */
+  /** The viewer has gone on with the work on another phone, to this second. */
   | { readonly kind: 'placeChanged'; readonly start: WorkStart; readonly second: number }
   | { readonly kind: 'nothingFollows'; readonly search: Search }
   | { readonly kind: 'refused'; readonly search: Search }

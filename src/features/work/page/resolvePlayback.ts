@@ -53,7 +53,7 @@ export async function askForPlayback(app: App, episodeId: string): Promise<Episo
   const playback = await EpisodeV2RemoteDataSource.getPlayback(app, { episodeId, entitlementIds })
   const isOver = () => app.store.get(activeSubscriptionAtom) === null
   if (playback.playabilityReason !== 'subscribed' || !isOver()) return playback
-  // Begun on another phone, or ended while the back end still believes in it.
+  // The plan was begun on another phone, or has ended and the back end has not heard of it.
   await syncSubscription(app)
   return isOver() ? { ...playback, result: { kind: 'locked' } } : playback
 }

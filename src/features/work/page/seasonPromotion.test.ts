@@ -3,10 +3,9 @@ import { expect, test } from 'vitest'
 import { openWork } from '../../../../testing/openWork'
 import { createTestClock } from '../../../../testing/testClock'
 import { buyCoins, createViewer } from '../../../../testing/viewer'
+import { DAY_MS } from '../../../core/clock'
 import { unlockingOf } from '../unlock/unlocking'
 import { unlockWithCoins } from '../unlock/unlockWithCoins'
-
-const DAY = 86_400_000
 
 test('a season in a promotion is free from the moment its work is opened until its time is over', async () => {
   const { app, clock, controls } = await createViewer({ clock: createTestClock(new Date()) })
@@ -25,7 +24,7 @@ test('a season in a promotion is free from the moment its work is opened until i
 
   work.playback.togglePlay()
   controls.clockAheadHours = 24
-  await clock.advance(DAY + 60_000)
+  await clock.advance(DAY_MS + 60_000)
   expect(shown()).toEqual(['e20', 'loaded', false])
   await choose(21)
   expect(shown()).toEqual(['e21', 'locked', false])

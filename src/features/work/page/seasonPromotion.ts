@@ -7,7 +7,7 @@ import type { PageContext } from './pageContext'
 import type { WorkDetailSeason } from './workSeasons'
 
 export interface SeasonPromotion {
-  /** Until when it has the season free for this viewer; null when none does. */
+  /** Until when a promotion opens the season for this viewer; null when none does. */
   readonly endAtom: Atom<Date | null>
   /**
    * Waits until that is known: by the same promise for all while one question is under way. A failure counts as
@@ -18,22 +18,15 @@ export interface SeasonPromotion {
   forget(): void
 }
 
-export interface SeasonPromotions {
-  /** That of the season which this atom holds at the time. */
-  of(seasonAtom: Atom<WorkDetailSeason | undefined>): SeasonPromotion
-  stop(): void
-}
-
-/** The promotions of one work. Its seasons may be in different ones, or share one. */
-export function createSeasonPromotions({
-  app,
-  life,
-}: Pick<PageContext, 'app' | 'life'>): SeasonPromotions {
+/**
+ * The promotions of one work, whose seasons may be in different ones, or share one. `promotionOf(seasonAtom)` is
+ * that of the season which the atom holds at the time.
+ */
+export function createSeasonPromotions({ app, life }: Pick<PageContext, 'app' | 'life'>) {
   const { store, clock } = app
   /** By the promotion's id; null for one that is not free for this viewer. */
   const endsAtom = atom<Readonly<Record<string, Date | null | undefined>>>({})
   const requests = new Map<string, Promise<void>>()
-  const stops: (() => void)[] = []
 
   const write = (id: string, end: Date | null | undefined) =>
     store.set(endsAtom, (ends) => ({ ...ends, [id]: end }))
@@ -42,43 +35,39 @@ export function createSeasonPromotions({
     const participation = await FreePromoRemoteDataSource.getFreePromoUserParticipation(app, {
       freePromoID,
     })
-    if (life.signal.aborted) return
     const end = participation?.endCampaignAt
     if (!end || end <= clock.now()) return write(freePromoID, null)
     write(freePromoID, end)
     const finish = () => {
       if (store.get(endsAtom)[freePromoID] === end) write(freePromoID, null)
     }
-    stops.push(atMoment(clock, end, finish))
+    life.atEnd(atMoment(clock, end, finish))
   }
 
-  return {
-    of(seasonAtom) {
-      const idAtom = atom((get) =>
-        get(isPremiumAtom) ? undefined : get(seasonAtom)?.segmentSeasonFreePromoId || undefined,
-      )
-      function find() {
+  return (seasonAtom: Atom<WorkDetailSeason | undefined>): SeasonPromotion => {
+    const idAtom = atom((get) =>
+      get(isPremiumAtom) ? undefined : get(seasonAtom)?.segmentSeasonFreePromoId || undefined,
+    )
+    function find() {
+      const id = store.get(idAtom)
+      if (!id || store.get(endsAtom)[id] !== undefined) return Promise.resolve()
+      const pending = requests.get(id)
+      if (pending) return pending
+      // After a failure, whoever asks next asks anew.
+      const request = ask(id).catch(() => {})
+      requests.set(id, request)
+      void request.finally(() => requests.delete(id))
+      return request
+    }
+    // The page tells of the promotion before an episode is chosen.
+    life.atEnd(store.sub(idAtom, () => void find()))
+    return {
+      endAtom: atom((get) => get(endsAtom)[get(idAtom) ?? ''] ?? null),
+      find,
+      forget() {
         const id = store.get(idAtom)
-        if (!id || store.get(endsAtom)[id] !== undefined) return Promise.resolve()
-        const pending = requests.get(id)
-        if (pending) return pending
-        // A failure is made up for the next time.
-        const request = ask(id).catch(() => {})
-        requests.set(id, request)
-        void request.finally(() => requests.delete(id))
-        return request
-      }
-      // The page tells of the promotion before an episode is chosen.
-      stops.push(store.sub(idAtom, () => void find()))
-      return {
-        endAtom: atom((get) => get(endsAtom)[get(idAtom) ?? ''] ?? null),
-        find,
-        forget() {
-          const id = store.get(idAtom)
-          if (id) write(id, undefined)
-        },
-      }
-    },
-    stop: () => stops.forEach((stop) => stop()),
+        if (id) write(id, undefined)
+      },
+    }
   }
 }

@@ -5,18 +5,19 @@ import { startOfNextJapanDay } from '../../../core/japanTime'
 import type { LoadableState } from '../../../core/loadable'
 import type { DetailSeason, DetailWork } from '../../../models/works'
 import { toBackEndTime, toPhoneTime, UNSURE_MS } from '../../../net/backEndClock'
+import type { PageContext } from './pageContext'
 
-const SECOND = 1000
-const MINUTE = 60 * SECOND
+const SECOND_MS = 1000
+const MINUTE_MS = 60 * SECOND_MS
 
 /**
  * Reads the work again at each moment when a ticket comes back: nobody should pay for what is free by then.
- * `readAtAtom` has the time at which its tickets were read, from which they count down.
+ * Gives the time at which its tickets were read, from which they count down.
  */
 export function followTickets(
-  app: App,
+  { app, life }: Pick<PageContext, 'app' | 'life'>,
   work: LoadableState<DetailWork, []>,
-): { readonly readAtAtom: Atom<Date>; stop(): void } {
+): Atom<Date> {
   const { store, clock } = app
   const readAtAtom = atom(clock.now())
   let cancel = () => {}
@@ -30,29 +31,23 @@ export function followTickets(
     cancel()
     if (returns.length === 0) return
     const wait = Math.min(...returns) - clock.now().getTime()
-    const shortest = state === 'error' ? 10 * SECOND : SECOND
+    const shortest = state === 'error' ? 10 * SECOND_MS : SECOND_MS
     cancel = clock.after(Math.max(wait, shortest), () => void work.refresh(app))
   }
 
-  const unsubscribe = store.sub(work.atom, plan)
-  return {
-    readAtAtom,
-    stop() {
-      unsubscribe()
-      cancel()
-    },
-  }
+  life.atEnd(store.sub(work.atom, plan), () => cancel())
+  return readAtAtom
 }
 
-/** One comes back some hours after its use, and those for advertisements at midnight in Japan. */
+/** The waiting ticket comes back some hours after its use, those for ads at midnight in Japan. */
 function ticketReturns(
   app: App,
   { episodes, ticket, seasonCommercialTicket }: DetailSeason,
   readAt: Date,
 ): number[] {
   const isWaitedFor = ticket.availableCounts === 0 && episodes.some((one) => one.isWaitFree)
-  // Some are neither there nor on their way.
-  const wait = ticket.recoverySeconds > 0 ? ticket.recoverySeconds * SECOND : MINUTE
+  // Some tickets are neither there nor on their way.
+  const wait = ticket.recoverySeconds > 0 ? ticket.recoverySeconds * SECOND_MS : MINUTE_MS
   const { availableCounts, maxCount } = seasonCommercialTicket
   return [
     ...(isWaitedFor ? [readAt.getTime() + wait] : []),
@@ -60,7 +55,7 @@ function ticketReturns(
   ]
 }
 
-/** By then it has struck for the back end, too, whose clock is not known to the second. */
+/** When midnight has struck for the back end, too, whose clock is not known to the second. */
 function nextMidnight(app: App, moment: Date): number {
   const earliest = new Date(toBackEndTime(app, moment).getTime() - UNSURE_MS)
   return toPhoneTime(app, startOfNextJapanDay(earliest)).getTime() + UNSURE_MS

@@ -24,7 +24,7 @@ export interface ViewingReports {
 
 interface Viewing {
   readonly details: Promise<PlayingEpisode>
-  /** Of its season. */
+  /** It is the last episode of its season. */
   readonly isLast: boolean
   readonly hasToldOfEnd: boolean
 }
@@ -42,7 +42,7 @@ export function createViewingReports(context: PageContext, positions: Positions)
   /** Once it is known which episode plays. */
   function whenKnown(report: (episode: PlayingEpisode, isLast: boolean) => void) {
     const viewing = current
-    // That it can't be had is told where it is asked for.
+    // A failure is told where the details are asked for.
     viewing?.details.then((episode) => report(episode, viewing.isLast)).catch(() => {})
   }
 

@@ -67,7 +67,7 @@ export interface WorkDetails {
   select(index: number): void
 }
 
-const MINUTE = 60_000
+const MINUTE_MS = 60_000
 
 export function createWorkDetails(
   { app, life, currentIdAtom, loadedAtom }: PageContext,
@@ -95,16 +95,17 @@ export function createWorkDetails(
       onRead(points)
     }
   })
-  const tickets = followTickets(app, work)
+  const ticketsReadAtAtom = followTickets({ app, life }, work)
 
   /** Tickets run out while the page stands open. */
   const nowAtom = atom(clock.now())
   let stopTicking = () => {}
   function tick() {
     store.set(nowAtom, clock.now())
-    stopTicking = clock.after(MINUTE, tick)
+    stopTicking = clock.after(MINUTE_MS, tick)
   }
   tick()
+  life.atEnd(() => stopTicking())
 
   /** Asked for after the work itself. */
   const newerCountsAtom = atom<{ of: DetailWork; counts: SeasonCommercialFreeCounts } | null>(null)
@@ -147,12 +148,7 @@ export function createWorkDetails(
     return chosen?.since === index ? chosen.index : Math.max(index, 0)
   })
   const currentAtom = atom((get) => get(seasonsAtom)[get(indexAtom)])
-  const promotions = createSeasonPromotions({ app, life })
-  life.signal.addEventListener('abort', () => {
-    stopTicking()
-    tickets.stop()
-    promotions.stop()
-  })
+  const promotionOf = createSeasonPromotions({ app, life })
 
   const infoAtom = atom((get): SeasonInfoData | undefined => {
     const { data } = get(work.atom)
@@ -171,7 +167,7 @@ export function createWorkDetails(
         data.seasons,
         season.mainEpisodes[0]?.id,
         isPremium,
-        (get(nowAtom).getTime() - get(tickets.readAtAtom).getTime()) / 1000,
+        (get(nowAtom).getTime() - get(ticketsReadAtAtom).getTime()) / 1000,
       ),
       freeAfterAdStatus: freeAfterAdStatus(get(adFreeCountsAtom), seasonId, isPremium),
     }
@@ -200,10 +196,8 @@ export function createWorkDetails(
     work,
     atom: infoAtom,
     currentAtom,
-    promotion: promotions.of(currentAtom),
-    episodePromotion: promotions.of(
-      atom((get) => get(seasonsAtom)[get(indexOfCurrentEpisodeAtom)]),
-    ),
+    promotion: promotionOf(currentAtom),
+    episodePromotion: promotionOf(atom((get) => get(seasonsAtom)[get(indexOfCurrentEpisodeAtom)])),
     select(index) {
       const season = store.get(seasonsAtom)[index]
       if (!season) return

@@ -69,7 +69,7 @@ export interface WorkPage {
   readonly panel: ControlPanel
   /** Seek, step, scrub and speed. */
   readonly transport: Transport
-  /** Of each the page tells the viewer once which episode comes first. */
+  /** Episodes that were chosen before their turn: the page tells which one comes first. */
   readonly earlyChoices: Requests<EarlyChoice>
 }
 
@@ -161,6 +161,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
   }
 
   restInBackground(context, playback)
+  restWhilePaying(context, playback)
   publishNowPlaying(context, episodeAtom)
   track.startTrace(app, 'playFirstEpisodeOnWorkDetail')
   void details.work.load(app)
@@ -170,15 +171,14 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     return pinned || store.get(videoQualityAtom)
   }
   const setQuality = () => video.setMaximumHeight(maximumHeights[quality()], quality() === 'high')
-  const stops = [
-    restWhilePaying(context, playback),
+  life.atEnd(
     store.sub(videoQualityAtom, setQuality),
     // The viewer has just joined a promotion that opens what was locked.
     store.sub(details.episodePromotion.endAtom, () => {
       const isLocked = store.get(playback.atom).kind === 'locked'
       if (isLocked && store.get(details.episodePromotion.endAtom)) void playback.reload()
     }),
-  ]
+  )
   setQuality()
 
   video.listen((event) => {
@@ -212,8 +212,7 @@ export const workPage = perPage((app, args: WorkDetailArguments, life): WorkPage
     }
   }
 
-  life.signal.addEventListener('abort', () => {
-    for (const stop of stops) stop()
+  life.atEnd(() => {
     const { workId, seasonId, id: episodeId } = store.get(episodeAtom) ?? {}
     if (episodeId) track.marketing(app, 'backToHomeFromWorkDetail', { workId, seasonId, episodeId })
     video.pause()

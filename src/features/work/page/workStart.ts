@@ -24,7 +24,7 @@ export async function loadWorkStart(
   return { ...(await findWorkStart(app, outline, route, positions)), second }
 }
 
-/** By what this phone knows now of where the viewer is. */
+/** Where the viewer begins or goes on, by what this phone knows now. */
 export async function findWorkStart(
   app: App,
   outline: PlaybackWork,

@@ -43,7 +43,7 @@ export function createAutoPurchase(app: App, page: WorkPage): AutoPurchase {
   video.listen((event) => {
     if (event === 'playing') follow()
   })
-  life.signal.addEventListener('abort', store.sub(episodeAtom, follow))
+  life.atEnd(store.sub(episodeAtom, follow))
 
   return {
     async meet({ id, seasonId }, refresh) {

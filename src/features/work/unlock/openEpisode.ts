@@ -49,7 +49,7 @@ export interface Attempt {
 /** Nobody waits for longer to pay for what may be free. */
 const PATIENCE_MS = 10_000
 
-/** By something else, such as a promotion: it plays, or is about to. */
+/** Whether the episode plays, or is about to, without being unlocked, such as by a promotion. */
 export const isOpenAnyway = (get: Getter, { playback, details }: WorkPage): boolean =>
   get(playback.atom).kind === 'loaded' || get(details.episodePromotion.endAtom) !== null
 
@@ -57,7 +57,7 @@ export const isOpenAnyway = (get: Getter, { playback, details }: WorkPage): bool
 export async function lookForPromotion(app: App, { playback, details }: WorkPage): Promise<void> {
   const { find, endAtom } = details.episodePromotion
   await find()
-  // Not all of a season has to be free by it.
+  // A promotion need not open all episodes of its season.
   const isAnsweredAtom = atom(
     (get) => get(playback.atom).kind !== 'locked' || get(endAtom) === null,
   )
@@ -67,7 +67,7 @@ export async function lookForPromotion(app: App, { playback, details }: WorkPage
 /** Questions whose answers were awaited in vain: nobody waits for them again. */
 const overdue = new WeakSet<Promise<void>>()
 
-/** The same once it is known, for whoever is about to pay or to watch an ad, unless they leave before. */
+/** `isOpenAnyway` once that is known, for whoever is about to pay or to watch an ad, unless they leave before. */
 export async function opensAnyway(
   app: App,
   page: WorkPage,
@@ -133,7 +133,7 @@ export async function openBy<T>(
   }
 }
 
-/** It may have been opened on another phone, or by a call whose answer was lost. */
+/** Asks the back end: another phone may have opened the episode, or a call whose answer was lost. */
 export async function isOpen(app: App, episodeId: string): Promise<boolean> {
   const { result } = await askForPlayback(app, episodeId)
   return result.kind === 'playable'

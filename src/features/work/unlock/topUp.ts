@@ -30,7 +30,7 @@ export function topUp(
   })
 }
 
-/** The same on the page that sells all packs. */
+/** The same, with a pack that the viewer chooses on the page that sells all of them. */
 export async function topUpElsewhere(
   app: App,
   page: WorkPage,

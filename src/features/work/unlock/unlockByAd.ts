@@ -65,7 +65,7 @@ async function watchAd(
     onShown() {
       // A promotion may open the episode below the ad.
       if (isWaitedFor) release = holdVideo(video)
-      // It begins too late: nobody would let go of the film when it has gone.
+      // The ad begins too late: nobody would let go of the film when the ad has gone.
       else video.pause()
     },
   })

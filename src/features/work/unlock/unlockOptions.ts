@@ -21,7 +21,7 @@ interface UnlockFacts {
   readonly adTickets: number
 }
 
-/** By which way the episode can be had for nothing now. Then nothing is asked for it, nor paid by itself. */
+/** The way that opens the episode for free now: no other is offered then, and nothing is bought unasked. */
 export function freeWay({
   hasWaitTicket,
 }: Pick<UnlockFacts, 'hasWaitTicket'>): 'waitFree' | undefined {
@@ -47,7 +47,7 @@ export type AutoPurchaseOutcome =
   | 'off'
   /** The episode is bought without asking. */
   | 'buys'
-  /** It would have been. */
+  /** The viewer has too few coins for that. */
   | 'notEnoughCoin'
   /** The viewer can have the episode for an advertisement. */
   | 'commercial'

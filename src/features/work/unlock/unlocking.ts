@@ -82,7 +82,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     const { id, hasWaitTicket, adTickets } = episode
     const refreshed = refresh()
     detach(app, 'Reading the tickets', refreshed)
-    // One that is known did not open it.
+    // A promotion that is known did not open the episode: it is asked for anew.
     page.details.episodePromotion.forget()
     const promotion = lookForPromotion(app, page)
     await Promise.race([promotion, sleep(app.clock, PATIENCE_MS)])
@@ -94,7 +94,7 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     if (store.get(idAtom) !== id) return
     store.set(choiceAtom, { id, autoPurchase: outcome })
     arrivals.add(app, episode)
-    // They stand there when somebody has too few coins.
+    // Whoever has too few coins is shown packs and plans without a wait.
     if (episode.price > 0) void Promise.all([coinPlans.ensure(app), subscriptionPlans.ensure(app)])
     if (hasWaitTicket) track.event(app, 'viewedFreeAfterWait')
     else if (adTickets === 0)
@@ -128,14 +128,13 @@ function createUnlocking(app: App, page: WorkPage): Unlocking {
     if (store.get(hasNewTicketAtom)) page.playback.lookIfOpen()
   }
 
-  const stops = [
+  life.atEnd(
     store.sub(idAtom, follow),
     store.sub(hasNewTicketAtom, askForNewTicket),
     store.sub(coinSalesAtom, useSaleCoins),
     store.sub(openingEpisodesAtom, followOtherPages),
     onReturn(app, catchUp),
-  ]
-  life.signal.addEventListener('abort', () => stops.forEach((stop) => stop()))
+  )
   follow()
   // Subscribers whose app started without a connection would be shown prices.
   if (store.get(subscriptionStatusAtom).lastSync === 'error') void syncSubscription(app)

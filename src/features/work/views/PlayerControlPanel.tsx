@@ -39,7 +39,7 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
 
   const panel = useRef<HTMLDivElement>(null)
   const isShown = useIsEpisodeShown(page)
-  // They come with the first picture by themselves: a tap on the poster would pause what has just begun.
+  // The controls come by themselves with the first picture: a tap on the poster would pause what has just begun.
   useLayoutEffect(() => {
     if (isShown) strayTaps(app).dropUntilSeenIn(panel.current)
   }, [app, isShown])
@@ -49,7 +49,7 @@ export function PlayerControlPanel({ page, isVisible, onLeave, onEpisodes }: Pro
       ref={panel}
       className={classes(styles.panel, !isVisible && styles.hidden)}
       inert={!isVisible}
-      // They stay while somebody uses them. Some then hold them for longer.
+      // The controls stay while somebody uses them. Some of them then hold the panel for longer.
       onPointerDownCapture={page.panel.release}
       onKeyDownCapture={page.panel.release}
       {...useHoldByFocus(page, isVisible)}

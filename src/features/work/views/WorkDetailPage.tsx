@@ -81,7 +81,7 @@ export function WorkDetailPage() {
   function leaveFullScreen() {
     track.screen(app, 'workDetail')
     page.panel.hide()
-    // That is seen at once, while a slow phone needs a moment for the page.
+    // The controls go at once, while a slow phone needs a moment to draw the page.
     app.clock.after(FRAME_MS, () => setIsFullScreen(false))
   }
   function leaveForEpisodes() {

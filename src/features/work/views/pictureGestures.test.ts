@@ -4,14 +4,14 @@ import { openWork } from '../../../../testing/openWork'
 import { createViewer } from '../../../../testing/viewer'
 import { createPictureGestures } from './pictureGestures'
 
-const SECOND = 1000
+const SECOND_MS = 1000
 
 /** The gestures of somebody who is at second 50 of an episode, without its controls. */
 async function watch() {
   const { app, clock, video } = await createViewer()
   video.duration = 100
   const work = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(4 * SECOND)
+  await clock.advance(4 * SECOND_MS)
   work.video.seek(50)
   const gestures = createPictureGestures(app, work)
   return {
@@ -51,17 +51,17 @@ test('a held picture runs faster until it is let go, also when it has stopped me
   const { clock, work, gestures, position } = await watch()
   work.transport.setSpeed('x1_3')
   gestures.startQuickPlay()
-  await clock.advance(2 * SECOND)
+  await clock.advance(2 * SECOND_MS)
   expect(position()).toBe(53)
   work.video.pause()
   gestures.endQuickPlay()
   work.video.play()
-  await clock.advance(2 * SECOND)
+  await clock.advance(2 * SECOND_MS)
   expect(position()).toBeCloseTo(55.6)
 
   work.video.pause()
   gestures.startQuickPlay()
   work.video.play()
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(position()).toBeCloseTo(56.9)
 })

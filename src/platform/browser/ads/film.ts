@@ -12,7 +12,7 @@ interface Track {
   readonly pieces: readonly string[]
 }
 
-const TIME_LIMIT = 15_000
+const TIME_LIMIT_MS = 15_000
 
 /** Phones of one maker only have the other kind. */
 const Source: typeof MediaSource =
@@ -86,7 +86,7 @@ const fetchText = async (url: string) => (await fetchFile(url)).text()
 const fetchPiece = async (url: string) => (await fetchFile(url)).arrayBuffer()
 
 async function fetchFile(url: string) {
-  const response = await fetch(url, { signal: AbortSignal.timeout(TIME_LIMIT) })
+  const response = await fetch(url, { signal: AbortSignal.timeout(TIME_LIMIT_MS) })
   if (!response.ok) throw new Error(`${url} answered with ${response.status}`)
   return response
 }

@@ -5,7 +5,7 @@ import type { AdRequest } from './inspector'
 /** Gets the film of this HLS list ready, and gives what plays it. */
 export type PrepareSpot = (url: string) => Promise<RewardedAd['show']>
 
-const TIME_LIMIT = 15_000
+const TIME_LIMIT_MS = 15_000
 const KEPT_REQUESTS = 50
 const internalError = '0'
 const networkError = '2'
@@ -21,7 +21,7 @@ export function browserRewardedAds(
   async function load(unitId: string): Promise<RewardedAd> {
     const address = `${origin}/ads/${encodeURIComponent(unitId)}`
     const response = await attempt(networkError, () =>
-      fetch(address, { signal: AbortSignal.timeout(TIME_LIMIT) }),
+      fetch(address, { signal: AbortSignal.timeout(TIME_LIMIT_MS) }),
     )
     const answer = await attempt(internalError, () => response.json())
     if (!response.ok)

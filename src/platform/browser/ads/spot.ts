@@ -6,7 +6,7 @@ import type { PrepareSpot } from './rewardedAds'
 
 const triangle = 'M8 5v14l11-7z'
 /** So that the viewer sees that it counted. */
-const FAREWELL = 700
+const FAREWELL_MS = 700
 
 /** The films are lettered in Japanese: who reads another language gets captions. */
 const texts = {
@@ -119,7 +119,7 @@ function play(film: Film, { onShown, onEarned }: AdListener): Promise<void> {
       onEarned()
       left.textContent = text.earned
       left.classList.add('earned')
-      setTimeout(end, FAREWELL)
+      setTimeout(end, FAREWELL_MS)
     }
     document.addEventListener('visibilitychange', follow)
     film.attach(video).catch(fail)

@@ -17,7 +17,7 @@ export type ShowOffers = (
   complete: (offer: Offer) => Promise<void>,
 ) => Promise<void>
 
-const TIME_LIMIT = 15_000
+const TIME_LIMIT_MS = 15_000
 
 /** Offers of the local back end, which pays whoever is signed in. */
 export function browserOfferWall(
@@ -33,7 +33,7 @@ export function browserOfferWall(
       fetch(`${origin}/offers/vendor${path}`, {
         method,
         headers: { authorization: `Bearer ${token}` },
-        signal: AbortSignal.timeout(TIME_LIMIT),
+        signal: AbortSignal.timeout(TIME_LIMIT_MS),
       })
     const response = await authentication
       .idToken()

@@ -21,8 +21,8 @@ export type PayBy = 'card' | 'cash' | 'emptyCard'
 export type Checkout = <T>(order: StoreOrder, pay: (by: PayBy) => Promise<T>) => Promise<T | null>
 
 /** Another look at orders that are still to be paid. */
-const LOOK_AGAIN = 10_000
-const TIME_LIMIT = 15_000
+const LOOK_AGAIN_MS = 10_000
+const TIME_LIMIT_MS = 15_000
 
 /**
  * The store that the local back end plays. Nothing that was bought stands on the phone: only the name
@@ -60,7 +60,7 @@ export function browserStore(
         'store-account': account(),
       },
       body: body && JSON.stringify(body),
-      signal: AbortSignal.timeout(TIME_LIMIT),
+      signal: AbortSignal.timeout(TIME_LIMIT_MS),
     }).catch(lost)
     if (!response.ok) throw await refusal(response)
     return (await response.json().catch(lost)) as T
@@ -91,7 +91,7 @@ export function browserStore(
   function lookAgain() {
     clearTimeout(looking)
     if (pending.size === 0 || listeners.size === 0) return
-    looking = setTimeout(() => openPayments().catch(lookAgain), LOOK_AGAIN)
+    looking = setTimeout(() => openPayments().catch(lookAgain), LOOK_AGAIN_MS)
   }
 
   return {
@@ -108,7 +108,7 @@ export function browserStore(
         return purchase
       } catch (error) {
         if (error instanceof StoreError && error.code === 'paymentPending')
-          // It is found again without being asked for.
+          // From now on the order is looked for until it is paid.
           await openPayments().catch(() => {})
         throw error
       } finally {
