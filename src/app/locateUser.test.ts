@@ -24,6 +24,15 @@ test('without an answer the app goes on as in Japan and stores nothing', async (
   expect(await storedCountryCode(app)).toBeUndefined()
 })
 
+test('a known country stays when the look-up fails', async () => {
+  const { app, service } = createTestApp({ country: 'JP' })
+  service.controls.fail({ at: look, answer: 'cut' })
+  const preferences = await app.preferences()
+  await preferences.set('countryCode', 'KR')
+  await locateUser(app)
+  expect(app.store.get(countryIsJapanAtom)).toBe(false)
+})
+
 test('a hanging look-up holds up nobody whose country is known for more than 3 s', async () => {
   const { app, service, clock } = createTestApp({ country: 'JP' })
   service.controls.fail({ at: look, answer: 'hang' })

@@ -18,29 +18,29 @@ const patienceMs = { withStoredCountry: 3_000, firstStart: 10_000 }
  * Finds the viewer's country. It never fails: without an answer the app goes on with what it has.
  */
 export async function locateUser(app: App): Promise<void> {
+  app.store.set(userLocationAtom, { done: false })
   const stored = await storedCountryCode(app).catch(() => undefined)
+  if (stored) app.store.set(countryCodeAtom, stored)
+  // Another look-up may have found one meanwhile.
+  const goOnWith = (known?: string) =>
+    app.store.set(userLocationAtom, (last) =>
+      last.done ? last : { done: true, countryCode: known },
+    )
   const patience = stored ? patienceMs.withStoredCountry : patienceMs.firstStart
-  const stopWaiting = app.clock.after(patience, () => {
-    if (stored) app.store.set(countryCodeAtom, stored)
-    app.store.set(userLocationAtom, { done: true, countryCode: stored })
-  })
+  const stopWaiting = app.clock.after(patience, () => goOnWith(stored))
 
   const countryCode = await track
     .measure(app, 'setupUserLocation', () => lookUp(app))
     .catch(() => undefined)
   stopWaiting()
-  if (countryCode) {
-    app.store.set(countryCodeAtom, countryCode)
-    detach(app, 'Remembering the country', async () => {
-      await lastCountryCode.write(app, countryCode)
-      // Each country has a language and a home of its own.
-      if (stored && stored !== countryCode) requestHomeRefresh(app)
-    })
-  }
-  app.store.set(userLocationAtom, ({ done, countryCode: known }) => ({
-    done: true,
-    countryCode: countryCode ?? (done ? known : undefined),
-  }))
+  if (!countryCode) return goOnWith()
+  app.store.set(countryCodeAtom, countryCode)
+  detach(app, 'Remembering the country', async () => {
+    await lastCountryCode.write(app, countryCode)
+    // Each country has a language and a home of its own.
+    if (stored && stored !== countryCode) requestHomeRefresh(app)
+  })
+  app.store.set(userLocationAtom, { done: true, countryCode })
 }
 
 async function lookUp(app: App): Promise<string> {

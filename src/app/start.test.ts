@@ -5,6 +5,7 @@ import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import { createViewer, signUp } from '../../testing/viewer'
 import type { App } from '../core/app'
+import { countryIsJapanAtom, userLocationAtom } from '../core/country'
 import { systemStatusAtom } from '../core/systemStatus'
 import { deleteAccount } from '../features/account/deleteAccount'
 import { signUp as signUpByTap } from '../features/account/signUp'
@@ -52,6 +53,26 @@ test('after a failure it shows the error, and another try repeats only what is m
   )
   expect(starts).toHaveLength(1)
 })
+
+test.each(['cut', 'hang'] as const)(
+  'after a start without a connection (%s), another try finds the country',
+  async (answer) => {
+    const { app, service, clock } = createTestApp({ country: 'KR' })
+    const reconnect = [
+      service.controls.fail({ at: '/v1/users/location', answer }),
+      service.controls.fail({ at: '/v1/users/*', answer: 'cut' }),
+    ]
+    await start(app)
+    expect(shown(app)).toBe('/error')
+    await settle()
+    for (const heal of reconnect) heal()
+    await start(app)
+    expect(app.store.get(countryIsJapanAtom)).toBe(false)
+    // The first look-up has been given up by now.
+    await clock.advance(10_000)
+    expect(app.store.get(userLocationAtom).countryCode).toBe('KR')
+  },
+)
 
 const failing = {
   fail() {

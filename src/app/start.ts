@@ -1,5 +1,5 @@
-import { perApp, type App } from '../core/app'
-import { whenUserLocated } from '../core/country'
+import type { App } from '../core/app'
+import { userLocationAtom, whenUserLocated } from '../core/country'
 import { detach, reportError } from '../core/detach'
 import { inTime } from '../core/inTime'
 import { agreedTosVersion, hasSignedUp, isDeletingAccount } from '../features/account/accountMarks'
@@ -38,10 +38,11 @@ export async function start(app: App): Promise<void> {
   }
 }
 
-const located = perApp((app) => {
-  detach(app, 'Finding the country', locateUser(app))
+function located(app: App) {
+  if (!app.store.get(userLocationAtom).countryCode)
+    detach(app, 'Finding the country', locateUser(app))
   return whenUserLocated(app)
-})
+}
 
 async function readViewer(app: App) {
   if (await isDeletingAccount.read(app)) {

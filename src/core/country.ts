@@ -12,7 +12,7 @@ import { whenAtom } from './whenAtom'
  * - `userLocationAtom` and `whenUserLocated`: whether a country was found at all
  */
 
-/** Japan until the look-up finds another country; it stays when the look-up fails. */
+/** Japan, or where the phone was last, until the look-up finds a country. */
 export const countryCodeAtom = atom('JP')
 
 export const countryIsJapanAtom = atom((get) => get(countryCodeAtom) === 'JP')
