@@ -2,7 +2,6 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, readFileSync } from 'node:fs'
-import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 import { oneAtATime } from './oneAtATime.js'
@@ -76,27 +75,11 @@ function arePackagesInstalled() {
 
 const packagesIn = (file) => JSON.parse(readFileSync(file, 'utf8')).packages
 
-/** The browser for the tests: DORV_CHROMIUM, else one that is installed, else one that is installed now. */
-export async function chromium() {
-  const found = await findChromium()
-  if (found) return found
-  install('Chromium', 'chromium')
-  return findChromium()
-}
-
-/** Google Chrome is none: it takes no extensions from the tests, which need one for the button Back. */
-async function findChromium() {
-  const set = process.env.DORV_CHROMIUM
-  if (set) return existsSync(set) ? set : fail(`DORV_CHROMIUM: there is no ${set}.`)
-  const playwright = await import('playwright-core')
-  const onPath = (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => [join(folder, 'chromium'), join(folder, 'chromium-browser')])
-  return [
-    playwright.chromium.executablePath(),
-    ...onPath,
-    '/Applications/Chromium.app/Contents/MacOS/Chromium',
-  ].find((path) => existsSync(path))
+/** The browser for the tests, where there is none yet. */
+export async function installChromium() {
+  await import('tsx')
+  const { findChromium } = await import('../testing/browser.ts')
+  if (!findChromium()) install('Chromium', 'chromium')
 }
 
 /** The engine of an iPhone's browsers runs on Linux too, with a driver for tests on Debian. */

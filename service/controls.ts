@@ -144,7 +144,7 @@ export function createControls(country: string): ControlPanel {
     },
     countryOf({ headers }) {
       const language = headers.get(browserLanguage) ?? headers.get('accept-language') ?? ''
-      return controls.country || (countries[language.slice(0, 2)] ?? 'US')
+      return controls.country.toUpperCase() || (countries[language.slice(0, 2)] ?? 'US')
     },
     async obstacleTo(request) {
       const { pathname } = new URL(request.url)
@@ -214,7 +214,9 @@ export function controlRoutes({ controls }: ControlPanel): Hono {
     .use(onlyThisMachine)
     .get('/', (c) => c.json(controls))
     .patch('/', async (c) => {
-      const changes: unknown = await c.req.json().catch(() => undefined)
+      const changes: unknown = await c.req.json().catch(() => {
+        throw badInput('The body is no JSON.')
+      })
       for (const [name, value] of Object.entries(changes ?? {})) {
         const known = settable.find((other) => other === name)
         if (known && typeof value === typeof controls[known])

@@ -13,10 +13,10 @@ export async function openLocalService(
   host: string,
   clientFolder?: string,
 ): Promise<{ port: number; service: Service }> {
-  const port = await listen(server, host)
-  const database = `.state/service${port === 4300 ? '' : `-${port}`}.sqlite`
-  const country = process.env.DORV_COUNTRY ?? ''
   try {
+    const port = await listen(server, host)
+    const database = `.state/service${port === 4300 ? '' : `-${port}`}.sqlite`
+    const country = process.env.DORV_COUNTRY ?? ''
     return { port, service: createService({ database, clientFolder, country }) }
   } catch (error) {
     console.error((error as Error).message)
@@ -25,7 +25,8 @@ export async function openLocalService(
 }
 
 async function listen(server: Server, host: string): Promise<number> {
-  const first = Number(process.env.PORT) || 4300
+  const first = Number(process.env.PORT || 4300)
+  if (!(first > 0 && first < 65_536)) throw new Error('PORT has to be a number from 1 to 65535.')
   for (let port = first; port < first + 100; port++)
     if ((await isFreeOnLocalhost(port)) && (await takes(server, port, host))) return port
   throw new Error(`No free port from ${first} on.`)

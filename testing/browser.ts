@@ -1,18 +1,34 @@
 import { existsSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { fileURLToPath } from 'node:url'
 
 import { chromium, type BrowserContext } from 'playwright-core'
 
-/** `npm test` says in DORV_CHROMIUM where the browser is. */
-function findChromium(): string {
-  const path = process.env.DORV_CHROMIUM ?? '/usr/bin/chromium'
-  if (existsSync(path)) return path
+/**
+ * DORV_CHROMIUM, or one that is installed. Google Chrome is none: it takes no extensions from the tests,
+ * which need one for the button Back.
+ */
+export function findChromium(): string | undefined {
+  const onPath = (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => [join(folder, 'chromium'), join(folder, 'chromium-browser')])
+  const installed = [
+    chromium.executablePath(),
+    ...onPath,
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  ]
+  return process.env.DORV_CHROMIUM || installed.find((path) => existsSync(path))
+}
+
+function executablePath(): string {
+  const path = findChromium()
+  if (path) return path
   throw new Error('There is no Chromium here. To install one: npx playwright-core install chromium')
 }
 
 export async function launchBrowser() {
-  const browser = await chromium.launch({ executablePath: findChromium() })
+  const browser = await chromium.launch({ executablePath: executablePath() })
   browser.on('context', waitAsPeopleDo)
   return browser
 }
@@ -38,7 +54,7 @@ export interface Phone {
 export async function launchPhone(): Promise<Phone> {
   const extension = fileURLToPath(new URL('backButton', import.meta.url))
   const context = await chromium.launchPersistentContext('', {
-    executablePath: findChromium(),
+    executablePath: executablePath(),
     ignoreDefaultArgs: ['--disable-extensions'],
     args: [`--disable-extensions-except=${extension}`, `--load-extension=${extension}`],
     viewport: { width: 390, height: 844 },

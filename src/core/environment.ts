@@ -1,4 +1,3 @@
-import { memberByName } from './enumeration.ts'
 import type { Settings } from './settings'
 
 const environments = ['local', 'dev', 'stage', 'pre', 'prod'] as const
@@ -22,7 +21,8 @@ export interface EnvironmentConfig extends Omit<Settings, 'environment'> {
 /** Fails for an environment that doesn't exist: such a build must not start. */
 export function createEnvironment(settings: Settings, pageOrigin: string): EnvironmentConfig {
   const { environment, ...rest } = settings
-  const name = memberByName('AppEnvironment', environments, environment)
+  const name = environments.find((known) => known === environment)
+  if (!name) throw new Error(`DORV_ENVIRONMENT has to be one of ${environments.join(', ')}.`)
   return {
     ...rest,
     apiBaseUrl: settings.apiBaseUrl || `${pageOrigin}/api`,
