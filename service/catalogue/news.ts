@@ -1,18 +1,22 @@
-import type { NewsItem } from './types'
+import { seasonsById } from './catalogue'
+import type { Language, NewsItem } from './types'
 
-const work = (id: string, title: string) =>
-  `<a href="com.kinso.dorv://workdetail?workid=${id}">${title}</a>`
+const season = (id: string, language: Language) => {
+  const { workId, name } = seasonsById.get(id)!
+  return `<a href="com.kinso.dorv://workdetail?workid=${workId}&amp;season_id=${id}">${name[language]}</a>`
+}
 
-const items = (...titles: string[]) => `<ul>${titles.map((one) => `<li>${one}</li>`).join('')}</ul>`
+const winterSeasons = [
+  'fox-magistrate-1',
+  'five-minute-witch-1',
+  'forty-nine-lunches-1',
+  'divorce-day-1',
+  'after-school-name-1',
+  'rainy-husband-2',
+]
 
-const winterInEnglish = items(
-  work('fox-magistrate', 'The Magistrate of Fox Weddings'),
-  work('five-minute-witch', 'The Witch Who Rewinds Five Minutes'),
-  work('forty-nine-lunches', 'Forty-Nine Lunchboxes'),
-  work('divorce-day', 'On Our Divorce Day I Bought His Company'),
-  work('after-school-name', 'After School, Don’t Say My Name'),
-  work('rainy-husband', 'My Husband on Rainy Days: The Snow Chapter'),
-)
+const winter = (language: Language) =>
+  `<ul>${winterSeasons.map((id) => `<li>${season(id, language)}</li>`).join('')}</ul>`
 
 /** The latest first. */
 export const news: NewsItem[] = [
@@ -25,17 +29,10 @@ export const news: NewsItem[] = [
       'zh-Hant': '冬季新作陣容公開',
     },
     body: {
-      ja: `<p>寒い夜のおともに、新作六本をお届けします。</p>${items(
-        work('fox-magistrate', '狐の嫁入り奉行'),
-        work('five-minute-witch', '魔女は五分だけ巻き戻す'),
-        work('forty-nine-lunches', 'あと四十九個のお弁当'),
-        work('divorce-day', '離婚記念日、夫を買収します'),
-        work('after-school-name', '放課後、名前を呼ばないで'),
-        work('rainy-husband', '雨の日だけの夫 雪の章'),
-      )}<p>どの作品も、はじめの数話は無料でご覧いただけます。</p>`,
-      en: `<p>Six new dramas for cold nights:</p>${winterInEnglish}<p>The first episodes of each are free.</p>`,
-      ko: `<p>추운 밤에 어울리는 신작 여섯 편을 소개합니다.</p>${winterInEnglish}<p>모든 작품의 첫 몇 화는 무료입니다.</p>`,
-      'zh-Hant': `<p>為寒冷的夜晚獻上六部新作：</p>${winterInEnglish}<p>每部作品的前幾集皆可免費觀看。</p>`,
+      ja: `<p>寒い夜のおともに、新作六本をお届けします。</p>${winter('ja')}<p>どの作品も、はじめの数話は無料でご覧いただけます。</p>`,
+      en: `<p>Six new dramas for cold nights:</p>${winter('en')}<p>The first episodes of each are free.</p>`,
+      ko: `<p>추운 밤에 어울리는 신작 여섯 편을 소개합니다.</p>${winter('ko')}<p>모든 작품의 첫 몇 화는 무료입니다.</p>`,
+      'zh-Hant': `<p>為寒冷的夜晚獻上六部新作：</p>${winter('zh-Hant')}<p>每部作品的前幾集皆可免費觀看。</p>`,
     },
     image: 'banners/winter.webp',
     releasedDaysAgo: 1,
@@ -49,10 +46,10 @@ export const news: NewsItem[] = [
       'zh-Hant': '《新娘與七把鑰匙》續集登場',
     },
     body: {
-      ja: `<p>屋敷は焼け、七人の妻は自由になった。はずでした。</p><p>「${work('seven-keys', '花嫁と七つの鍵 八番目の招待状')}」を全48話で配信中です。メイキングでは、元妻七人の座談会もお楽しみください。</p>`,
-      en: `<p>The house burned and seven wives went free, or so they thought.</p><p>All 48 episodes of “${work('seven-keys', 'The Eighth Invitation')}” are out now, and in the making-of the seven ex-wives talk it over.</p>`,
-      ko: `<p>저택은 불타고 일곱 아내는 자유를 얻었습니다. 그런 줄 알았습니다.</p><p>“${work('seven-keys', '신부와 일곱 개의 열쇠: 여덟 번째 초대장')}” 전 48화를 지금 만나보세요. 메이킹에서는 일곱 전처의 좌담회도 볼 수 있습니다.</p>`,
-      'zh-Hant': `<p>宅邸付之一炬，七位妻子重獲自由。本該如此。</p><p>《${work('seven-keys', '新娘與七把鑰匙：第八張請帖')}》全 48 集現正上架，幕後花絮還有七位前妻的座談會。</p>`,
+      ja: `<p>屋敷は焼け、七人の妻は自由になった。はずでした。</p><p>「${season('seven-keys-2', 'ja')}」を全48話で配信中です。メイキングでは、元妻七人の座談会もお楽しみください。</p>`,
+      en: `<p>The house burned and seven wives went free, or so they thought.</p><p>All 48 episodes of “${season('seven-keys-2', 'en')}” are out now, and in the making-of the seven ex-wives talk it over.</p>`,
+      ko: `<p>저택은 불타고 일곱 아내는 자유를 얻었습니다. 그런 줄 알았습니다.</p><p>“${season('seven-keys-2', 'ko')}” 전 48화를 지금 만나보세요. 메이킹에서는 일곱 전처의 좌담회도 볼 수 있습니다.</p>`,
+      'zh-Hant': `<p>宅邸付之一炬，七位妻子重獲自由。本該如此。</p><p>《${season('seven-keys-2', 'zh-Hant')}》全 48 集現正上架，幕後花絮還有七位前妻的座談會。</p>`,
     },
     image: 'banners/seven-keys.webp',
     releasedDaysAgo: 16,
