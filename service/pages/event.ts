@@ -78,7 +78,7 @@ body { padding-top: 0; }
 ol { padding: 0; list-style: none; }
 li { margin: 0 0 12px; }
 li a {
-  position: relative; display: flex; gap: 16px; align-items: center; padding: 12px; border-radius: 12px;
+  position: relative; display: flex; flex-wrap: wrap; gap: 8px 16px; align-items: center; padding: 12px; border-radius: 12px;
   background: #2c2e3b; color: #c3c5d1; font-size: 0.8125rem; line-height: 1.6; text-decoration: none;
 }
 li b {
@@ -86,7 +86,10 @@ li b {
   background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font-size: 0.75rem; line-height: 1.4;
 }
 li img { flex: none; width: 96px; aspect-ratio: 12 / 17; border-radius: 8px; object-fit: cover; }
-li strong { display: block; margin-bottom: 4px; font-size: 0.9375rem; line-height: 1.5; }
+li span { flex: 1 1 5rem; }
+li strong {
+  display: block; margin-bottom: 4px; font-size: 0.9375rem; line-height: 1.5; word-break: var(--phrases);
+}
 .premium {
   display: block; margin: 32px 0 20px; padding: 14px 16px; border-radius: 999px;
   background: linear-gradient(to right, #ff7575, #ffa800); color: #1b1d2a; font-weight: 700;

@@ -22,7 +22,7 @@ body {
   color: white; padding: 0 30px 30px 30px;
   background: #1b1d2a; line-height: 1.7; overflow-wrap: anywhere; word-break: auto-phrase;
 }
-h1 { font-size: 1.375rem; line-height: 1.4; }
+h1 { font-size: min(1.375rem, 8vw); line-height: 1.4; }
 a { color: #ff9137; }
 </style>
 </head>
