@@ -27,7 +27,7 @@ test('what was watched is found in the library, goes on from there, and can be r
     .filter({ visible: true })
     .click()
   await expect.poll(() => second(page)).toBeGreaterThan(0)
-  expect(await second(page)).toBeGreaterThan(3)
+  expect(await second(page)).toBeGreaterThanOrEqual(4)
   await leave()
 
   await button('編集').click()

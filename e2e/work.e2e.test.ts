@@ -24,7 +24,7 @@ test('a work plays from one episode to the next, and goes on at the second where
   await page.getByRole('button', { name: /#2/ }).click()
   let found = 0
   await expect.poll(async () => (found = await second(page))).toBeGreaterThan(0)
-  expect(found).toBeGreaterThan(left - 2)
+  expect(found).toBeGreaterThanOrEqual(Math.floor(left))
   expect(found).toBeLessThan(left + 4)
 })
 

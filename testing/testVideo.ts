@@ -66,6 +66,7 @@ function createPlayer(clock: TestClock, durationOfNext: () => number) {
 
   const player: VideoPlayer = {
     state: () => state,
+    position: () => state.position,
     variants: () => ({}),
     listen(listener) {
       listeners.add(listener)

@@ -76,6 +76,8 @@ export type VideoEvent =
 export interface VideoPlayer {
   /** A new object after each change, the same one until then. */
   state(): VideoState
+  /** At this very moment, in seconds; that of the state is a little older while the video plays. */
+  position(): number
   variants(): VideoVariants
   /** Called after the state has changed. */
   listen(listener: (event: VideoEvent) => void): () => void

@@ -58,6 +58,7 @@ function createPlayer(options: VideoOptions, decks: Set<Deck>): VideoPlayer {
 
   return {
     state: () => state,
+    position: () => shown.position(),
     variants: () => shown.variants(),
     listen(listener) {
       listeners.add(listener)

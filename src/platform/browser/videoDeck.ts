@@ -25,6 +25,7 @@ export interface Deck {
   readonly element: HTMLElement
   source(): VideoSource | undefined
   state(): VideoState
+  position(): number
   /** Whether it lacks what it is to show soon. */
   isAwaited(): boolean
   variants(): VideoVariants
@@ -192,6 +193,7 @@ export function createDeck(
         error,
       }
     },
+    position: () => (isLoaded && waitingSeek === undefined ? video.currentTime : position),
     isAwaited() {
       if (!source || error) return false
       // The last piece may end a little before the film does.

@@ -39,15 +39,18 @@ export function createPositions(context: PageContext): Positions {
 
   function save() {
     const episode = store.get(loadedAtom)
-    const { position, hasFrame } = video.state()
+    const position = video.position()
     // Before its first picture the video doesn't stand where it will begin.
-    if (!episode || !hasFrame || !Number.isFinite(position)) return
-    // It would hide how far the viewer got on another phone.
+    if (!episode || !video.state().hasFrame || !Number.isFinite(position)) return
+    // To keep a place now would hide how far the viewer got on another phone.
     if (!store.get(isPlaceKnownAtom)) return
     const restartPoint = Math.floor(position)
     const { id, seasonId } = episode
     const isAway = store.get(appRunStateAtom).lifecycle === 'paused'
-    if (isKept(id, restartPoint, isAway)) return
+    if (last && isKept(id, restartPoint, isAway)) {
+      last.isAway = isAway
+      return
+    }
     last = { id, restartPoint, isAway }
     store.set(secondsAtom, (before) => new Map(before).set(id, restartPoint))
     store.set(watchedEpisodesChangedAtom, true)
@@ -61,10 +64,11 @@ export function createPositions(context: PageContext): Positions {
     if (event === 'playing' || event === 'paused' || event === 'ended') save()
   })
   // A phone may end an app that it doesn't show without another word.
-  const stopFollowing = store.sub(appRunStateAtom, () => {
-    if (store.get(appRunStateAtom).lifecycle !== 'resumed' && video.state().isPlaying) save()
-  })
-  life.signal.addEventListener('abort', stopFollowing)
+  life.atEnd(
+    store.sub(appRunStateAtom, () => {
+      if (store.get(appRunStateAtom).lifecycle !== 'resumed' && video.state().isPlaying) save()
+    }),
+  )
 
   return {
     atom: secondsAtom,

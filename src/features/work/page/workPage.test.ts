@@ -20,7 +20,7 @@ import {
 } from '../../watching/restartPoints'
 import type { WorkPage } from './workPage'
 
-const SECOND = 1000
+const SECOND_MS = 1000
 
 /** Which episode the page is about, and what is to be seen of it. */
 function shown({ store }: App, { playback, currentIdAtom, video }: WorkPage) {
@@ -32,13 +32,13 @@ function shown({ store }: App, { playback, currentIdAtom, video }: WorkPage) {
 test('one episode follows the other, and the work goes on where it was left', async () => {
   const { app, clock } = await createViewer()
   const first = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(5 * SECOND)
+  await clock.advance(5 * SECOND_MS)
   expect(shown(app, first)).toBe('rainy-husband-1-e1 at 5')
-  await clock.advance(26 * SECOND)
+  await clock.advance(26 * SECOND_MS)
   expect(shown(app, first)).toBe('rainy-husband-1-e2 at 7')
   first.playback.leave()
   pop(app)
-  await clock.advance(60 * SECOND)
+  await clock.advance(60 * SECOND_MS)
 
   const second = openWork(app, { workId: 'rainy-husband' })
   await clock.advance(0)
@@ -52,9 +52,9 @@ test('one episode follows the other, and the work goes on where it was left', as
 test('of several episodes that are tapped, the last one plays', async () => {
   const { app, clock } = await createViewer()
   const work = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(3 * SECOND)
+  await clock.advance(3 * SECOND_MS)
   for (const number of [2, 4, 3]) void work.playback.choose(`rainy-husband-1-e${number}`)
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(shown(app, work)).toBe('rainy-husband-1-e3 at 1')
   expect(await readRestartPoint(app, 'rainy-husband-1-e1')).toMatchObject({ restartPoint: 3 })
   expect(await readRestartPoint(app, 'rainy-husband-1-e2')).toBeUndefined()
@@ -67,12 +67,12 @@ test('an episode that was locked when it was looked up is asked for again at its
   const at = '/v2/episodes/rainy-husband-1-e2/playback'
   const work = openWork(app, { workId: 'rainy-husband' })
   controls.fail({ at, answer: refusal, times: 1 })
-  await clock.advance(25 * SECOND)
+  await clock.advance(25 * SECOND_MS)
   expect(controls.failures).toEqual([])
   expect(shown(app, work)).toBe('rainy-husband-1-e2 at 1')
 
   controls.fail({ at: '/v2/episodes/rainy-husband-1-e3/playback', answer: refusal })
-  await clock.advance(24 * SECOND)
+  await clock.advance(24 * SECOND_MS)
   expect(shown(app, work)).toBe('rainy-husband-1-e3 locked')
   controls.reset()
   await work.playback.reload()
@@ -98,17 +98,17 @@ test('who is up to date with a running series sees its last episode again, which
     const lastViewingAt = new Date('2999-01-01')
     await writeRestartPoint(app, episodeId, { restartPoint: 24, lastViewingAt })
     const work = openWork(app, args)
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
     expect(shown(app, work)).toBe(`${episodeId} at 1`)
     work.playback.leave()
     pop(app)
   }
 
   const work = openWork(app, { workId: 'fox-magistrate' })
-  await clock.advance(22 * SECOND)
+  await clock.advance(22 * SECOND_MS)
   for (const _ of [1, 2, 3]) {
     work.transport.stepForward()
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
   }
   expect(shown(app, work)).toBe(`${episodeId} at 24`)
   const ends = app.platform.journal
@@ -120,13 +120,13 @@ test('who is up to date with a running series sees its last episode again, which
 test('steps that go on after the end of an episode leave the next one where it begins', async () => {
   const { app, clock } = await createViewer()
   const work = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(22 * SECOND)
+  await clock.advance(22 * SECOND_MS)
   for (const _ of [1, 2, 3]) {
     work.transport.stepForward()
-    await clock.advance(SECOND / 4)
+    await clock.advance(SECOND_MS / 4)
   }
   expect(shown(app, work)).toBe('rainy-husband-1-e2 at 0')
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   work.transport.stepForward()
   expect(shown(app, work)).toMatch(/^rainy-husband-1-e2 at [67]$/)
 })
@@ -144,13 +144,13 @@ test.each(['the viewer', 'the connection'])(
       turnTo('paused')
       return turnTo('resumed')
     }
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
     comeBack()
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
     expect(shown(app, work)).toBe(`${episodeId} locked`)
     await CoinRemoteDataSource.purchaseEpisode(app, { body: { episodeId, coin: 60 } })
     comeBack()
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
     expect(shown(app, work)).toBe(`${episodeId} at 1`)
   },
 )
@@ -159,11 +159,11 @@ test('after a long pause the video is asked for anew, and goes on at its second'
   const clock = createTestClock(new Date())
   const { app, video, controls } = await createViewer({ clock })
   const work = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(9 * SECOND)
+  await clock.advance(9 * SECOND_MS)
   work.playback.togglePlay()
   const before = video.source()!.headers
   controls.clockAheadHours = 2
-  await clock.advance(2 * 3600 * SECOND)
+  await clock.advance(2 * 3600 * SECOND_MS)
   work.playback.togglePlay()
   await clock.advance(0)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
@@ -174,34 +174,39 @@ test('the video rests while another app is shown, and goes on for who comes back
   const { app, clock, turnTo } = await createViewer()
   startRunState(app)
   const work = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(3 * SECOND)
+  await clock.advance(3 * SECOND_MS)
+  // This keeps the place just before the viewer leaves.
+  work.playback.togglePlay()
+  work.playback.togglePlay()
   turnTo('paused')
-  await clock.advance(60 * SECOND)
+  await clock.advance(60 * SECOND_MS)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 4')
+  // What ran on after they had left doesn't count, if the phone ends the app.
+  expect(await readRestartPoint(app, 'rainy-husband-1-e1')).toMatchObject({ restartPoint: 3 })
   turnTo('resumed')
-  await clock.advance(2 * SECOND)
+  await clock.advance(2 * SECOND_MS)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 6')
 
   const { state } = work.video
   work.video.state = () => ({ ...state(), isInPictureInPicture: true })
   turnTo('paused')
-  await clock.advance(3 * SECOND)
+  await clock.advance(3 * SECOND_MS)
   turnTo('resumed')
   work.video.state = state
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
 
   work.playback.togglePlay()
   turnTo('paused')
-  await clock.advance(5 * SECOND)
+  await clock.advance(5 * SECOND_MS)
   turnTo('resumed')
-  await clock.advance(5 * SECOND)
+  await clock.advance(5 * SECOND_MS)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
 
   // Nobody comes back for the last half second.
   work.playback.togglePlay()
   work.video.seek(work.video.state().duration! - 1.3)
   turnTo('paused')
-  await clock.advance(5 * SECOND)
+  await clock.advance(5 * SECOND_MS)
   turnTo('resumed')
   await clock.advance(0)
   expect(shown(app, work)).toBe('rainy-husband-1-e2 at 0')
@@ -210,12 +215,12 @@ test('the video rests while another app is shown, and goes on for who comes back
 test('who had paused the video finds its picture again, however long another page lay above', async () => {
   const { app, clock } = await createViewer()
   const work = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(3 * SECOND)
+  await clock.advance(3 * SECOND_MS)
   work.playback.togglePlay()
   work.playback.leave()
-  await clock.advance(60 * SECOND)
+  await clock.advance(60 * SECOND_MS)
   work.playback.enter()
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 3')
   expect(work.video.state()).toMatchObject({ hasFrame: true, isPlaying: false })
 
@@ -223,7 +228,7 @@ test('who had paused the video finds its picture again, however long another pag
   for (const _ of [1, 2]) {
     work.playback.enter()
     work.playback.leave()
-    await clock.advance(20 * SECOND)
+    await clock.advance(20 * SECOND_MS)
   }
   expect(work.video.state().hasFrame).toBe(true)
 })
@@ -235,7 +240,7 @@ test('who leaves before the first picture keeps their place', async () => {
   const { playback, video } = openWork(app, { workId: 'moon-inn' })
   const { state } = video
   video.state = () => ({ ...state(), hasFrame: false, position: 0 })
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   playback.leave()
   await clock.advance(0)
   expect(await readRestartPoint(app, 'moon-inn-1-e1')).toMatchObject({ restartPoint: 8 })
@@ -244,13 +249,13 @@ test('who leaves before the first picture keeps their place', async () => {
 test('a film that is refused is asked for once more, and not without end', async () => {
   const { app, clock, service, video } = await createViewer()
   const work = openWork(app, { workId: 'moon-inn' })
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   work.video.play = () => {}
   const calls = watchCalls(service)
   const refusal = { exception: 'VideoError', errorCode: 1001, errorCodeName: '', httpStatus: 403 }
   for (const expected of ['moon-inn-1-e1 at 1', 'moon-inn-1-e1 failed']) {
     video.fail(refusal)
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
     expect(shown(app, work)).toBe(expected)
   }
   expect(calls.filter((call) => call.includes('moon-inn-1-e1/playback'))).toHaveLength(1)
@@ -280,24 +285,24 @@ test('a subscriber is let in while the store cannot be asked', async () => {
   controls.fail({ at: '/store/customer', answer: 'cut' })
   const episodeId = 'moon-inn-1-e12'
   const work = openWork(app, { workId: 'moon-inn', episodeId })
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(shown(app, work)).toBe(`${episodeId} at 1`)
 })
 
 test('a lost connection costs no position, and what began during it plays by itself later', async () => {
   const { app, clock, controls } = await createViewer()
   const work = openWork(app, { workId: 'moon-inn' })
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   for (const at of ['/v1/*', '/v2/*']) controls.fail({ at, answer: 'cut' })
-  await clock.advance(12 * SECOND)
+  await clock.advance(12 * SECOND_MS)
   await work.playback.choose('moon-inn-1-e4')
-  await clock.advance(30 * SECOND)
+  await clock.advance(30 * SECOND_MS)
   expect(shown(app, work)).toBe('moon-inn-1-e4 failed')
   const reports = app.platform.journal.entries('crashReports')
   expect(reports.filter(({ what }) => what === 'record')).toEqual([])
 
   controls.reset()
-  await clock.advance(10 * SECOND)
+  await clock.advance(10 * SECOND_MS)
   expect(shown(app, work)).toMatch('moon-inn-1-e4 at')
   const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 13 })
@@ -306,7 +311,7 @@ test('a lost connection costs no position, and what began during it plays by its
 test('a place that is chosen while the video stands still is kept, also when the app ends there', async () => {
   const { app, clock } = await createViewer()
   const { playback, transport } = openWork(app, { workId: 'moon-inn' })
-  await clock.advance(3 * SECOND)
+  await clock.advance(3 * SECOND_MS)
   playback.togglePlay()
   transport.startScrub()
   transport.seekTo(0.5)
@@ -323,15 +328,15 @@ test('each place is reported once, whatever ends the watching', async () => {
   startRunState(app)
   const calls = watchCalls(service)
   const { playback } = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(31 * SECOND)
+  await clock.advance(31 * SECOND_MS)
   turnTo('paused')
-  await clock.advance(5 * SECOND)
+  await clock.advance(5 * SECOND_MS)
   turnTo('resumed')
-  await clock.advance(8 * SECOND)
+  await clock.advance(8 * SECOND_MS)
   playback.togglePlay()
   playback.leave()
   pop(app)
-  await clock.advance(60 * SECOND)
+  await clock.advance(60 * SECOND_MS)
   const places = calls
     .flatMap((call) => /-e\d \{"restartPoint":\d+\}$/.exec(call) ?? [])
     .map(String)
@@ -347,13 +352,13 @@ test.each([
   const { app, clock } = await createViewer()
   await app.platform.store.buy(await orderOf(app, 'dorv_premium_weekly'))
   const work = openWork(app, { workId: 'moon-inn', episodeId })
-  await clock.advance(3 * SECOND)
+  await clock.advance(3 * SECOND_MS)
   work.transport.startScrub()
   work.transport.seekTo(1)
   await clock.advance(0)
   work.transport.seekTo(0.5)
   work.transport.endScrub()
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(shown(app, work)).toBe(expected)
 })
 
@@ -362,15 +367,15 @@ test('a position that a gateway swallows is sent later, and holds up no other', 
   const work = openWork(app, { workId: 'moon-inn' })
   const at = '/v1/viewing-episode-histories/moon-inn-1-e1'
   controls.fail({ at, answer: { status: 502, body: '<h1>Bad gateway</h1>' } })
-  await clock.advance(9 * SECOND)
+  await clock.advance(9 * SECOND_MS)
   await work.playback.choose('moon-inn-1-e2')
-  await clock.advance(12 * SECOND)
+  await clock.advance(12 * SECOND_MS)
   const sent = () => RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect([...(await sent()).keys()]).toEqual(['moon-inn-1-e2'])
   // Also for who watches nothing more.
   work.playback.leave()
   controls.reset()
-  await clock.advance(30 * SECOND)
+  await clock.advance(30 * SECOND_MS)
   expect((await sent()).get('moon-inn-1-e1')).toMatchObject({ restartPoint: 9 })
 })
 
@@ -378,12 +383,12 @@ test('a position that arrives too late undoes nothing that was watched on anothe
   const { app, clock, controls } = await createViewer()
   const work = openWork(app, { workId: 'moon-inn' })
   controls.fail({ at: '/v1/viewing-episode-histories/*', answer: { status: 502 } })
-  await clock.advance(9 * SECOND)
+  await clock.advance(9 * SECOND_MS)
   work.playback.leave()
-  await clock.advance(600 * SECOND)
+  await clock.advance(600 * SECOND_MS)
   controls.reset()
   await watchEpisode(app, 'moon-inn-1-e1', 20)
-  await clock.advance(60 * SECOND)
+  await clock.advance(60 * SECOND_MS)
   const sent = await RestartPointRemoteDataSource.fetchViewingHistories(app)
   expect(sent.get('moon-inn-1-e1')).toMatchObject({ restartPoint: 20 })
 })
@@ -392,9 +397,9 @@ test('a work that was opened without a connection is all there once that is back
   const { app, clock, controls } = await createViewer()
   for (const at of ['/v1/*', '/v2/*']) controls.fail({ at, answer: 'cut' })
   const work = openWork(app, { workId: 'moon-inn' })
-  await clock.advance(5 * SECOND)
+  await clock.advance(5 * SECOND_MS)
   controls.reset()
-  await clock.advance(5 * SECOND)
+  await clock.advance(5 * SECOND_MS)
   expect(shown(app, work)).toMatch('moon-inn-1-e1 at')
   expect(app.store.get(work.details.currentAtom)?.mainEpisodes).toHaveLength(24)
 })
@@ -408,7 +413,7 @@ test('the screen from which a viewer came counts once, however often the work is
     return fetch(request)
   }
   const work = openWork(app, { workId: 'moon-inn', source: 'SearchRanking' })
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   await work.details.work.refresh(app)
   expect(told.filter(Boolean)).toEqual(['SearchRanking'])
 })
@@ -419,7 +424,7 @@ test('who has gone on with a work on another phone goes on there, and no place i
   })
   startRunState(app)
   const first = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(10 * SECOND)
+  await clock.advance(10 * SECOND_MS)
   first.playback.leave()
   pop(app)
   await clock.advance(0)
@@ -427,7 +432,7 @@ test('who has gone on with a work on another phone goes on there, and no place i
   controls.clockAheadHours = 1
   await watchEpisode(app, 'rainy-husband-1-e3', 7)
   const work = openWork(app, { workId: 'rainy-husband' })
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(shown(app, work)).toBe('rainy-husband-1-e3 at 8')
 
   // To another episode, and then only to another second of it.
@@ -436,12 +441,12 @@ test('who has gone on with a work on another phone goes on there, and no place i
     [3, 12],
   ] as const) {
     turnTo('paused')
-    await clock.advance(3600 * SECOND)
+    await clock.advance(3600 * SECOND_MS)
     controls.clockAheadHours = hours
     await watchEpisode(app, 'rainy-husband-1-e4', restartPoint)
     turnTo('resumed')
     void work.details.work.refresh(app)
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
     expect(shown(app, work)).toBe(`rainy-husband-1-e4 at ${restartPoint + 1}`)
   }
   const points = await RestartPointRemoteDataSource.fetchViewingHistories(app)
@@ -451,17 +456,17 @@ test('who has gone on with a work on another phone goes on there, and no place i
 })
 
 test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) => {
-  const clock = createTestClock(new Date(Date.now() + hours * 3600 * SECOND))
+  const clock = createTestClock(new Date(Date.now() + hours * 3600 * SECOND_MS))
   const { app, controls } = await createViewer({ clock })
   const open = async () => {
     const work = openWork(app, { workId: 'rainy-husband' })
-    await clock.advance(SECOND)
+    await clock.advance(SECOND_MS)
     return work
   }
   const leave = async ({ playback }: WorkPage) => {
     playback.leave()
     pop(app)
-    await clock.advance(60 * SECOND)
+    await clock.advance(60 * SECOND_MS)
   }
   await leave(await open())
   controls.clockAheadHours = 1 / 60
@@ -470,7 +475,7 @@ test.each([-2, 2])('a clock that is %d hours off costs no place', async (hours) 
   expect(shown(app, work)).toBe('rainy-husband-1-e1 at 9')
 
   controls.fail({ at: '/v1/viewing-episode-histories/*', answer: 'cut' })
-  await clock.advance(10 * SECOND)
+  await clock.advance(10 * SECOND_MS)
   work.video.seek(3)
   await leave(work)
   expect(shown(app, await open())).toBe('rainy-husband-1-e1 at 4')
@@ -512,7 +517,7 @@ test.each([
   const work = openWork(app, { workId: 'doll-repairs' })
   await clock.advance(0)
   await work.playback.choose('doll-repairs-1-e2')
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(app.store.get(work.gate.ageAtom)).toBe(expected)
   expect(work.video.state().isPlaying).toBe(expected === 'success')
 })
@@ -527,6 +532,6 @@ test('who comes back from the identity check finds the work playing', async () =
   const answer = { status: 200, body: { koreaAge: 30 } }
   controls.fail({ at: '/v1/users/korea-verification', answer })
   work.playback.enter()
-  await clock.advance(SECOND)
+  await clock.advance(SECOND_MS)
   expect(shown(app, work)).toBe('doll-repairs-1-e1 at 1')
 })
