@@ -104,7 +104,8 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
 const serviceWorker = (): ServiceWorkerContainer | undefined => globalThis.navigator?.serviceWorker
 
 async function show(title: string, options: NotificationOptions) {
-  await startWorker()
+  // While a new release is on its way, the browser would answer only once the phone has kept it.
+  if (!navigator.serviceWorker.controller) await startWorker()
   const worker = await navigator.serviceWorker.ready
   await worker.showNotification(title, options)
 }
