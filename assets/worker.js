@@ -172,11 +172,10 @@ async function openPage(request) {
 /** Does what the browser's own look for a new worker leaves out. */
 async function lookForNewest() {
   const kept = await keptIn(releaseName, spare)
-  if (!kept) return
   const newest = await fetch(page, { cache: 'reload', redirect: 'manual' })
   // The service has moved: the next start follows it.
   if (newest.type === 'opaqueredirect') return (await caches.open(releaseName)).delete(page)
-  if ((await newest.text()) === (await kept.text())) return
+  if ((await newest.text()) === (await kept?.text())) return
   // Where all files bear one date, the browser would take these for unchanged.
   for (const script of ['/worker.js', '/keptFiles.js']) await fetch(script, { cache: 'reload' })
   await self.registration.update()

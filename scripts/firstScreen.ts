@@ -111,10 +111,22 @@ function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): str
 /** Runs in the page. */
 function preload(files: Record<string, string[]>) {
   // When the app itself is lost on its way, nothing else can try again.
-  const retry = ({ target }: Event) => {
-    if (target instanceof HTMLScriptElement) setTimeout(() => location.reload(), 3000)
+  const retry = async ({ target }: Event) => {
+    if (!(target instanceof HTMLScriptElement)) return
+    await new Promise((resolve) => setTimeout(resolve, 3000))
+    // The page may be an old one, which the browser would take for unchanged where all files bear one date.
+    const signal = AbortSignal.timeout(5000)
+    await fetch(location.href, { cache: 'reload', signal }).catch(() => {})
+    location.reload()
   }
   addEventListener('error', retry, true)
+  // A release that fails before it draws anything would do so at every start: the next one asks the server.
+  addEventListener('error', async ({ filename }) => {
+    // Extensions, and apps that show the page, run scripts of their own.
+    const isOurs = filename.startsWith(`${location.origin}/assets/`)
+    if (!isOurs || document.querySelector('[data-page]') || !('caches' in globalThis)) return
+    for (const name of await caches.keys()) await (await caches.open(name)).delete('/')
+  })
 
   let isHome = false
   try {

@@ -45,7 +45,8 @@ bindPages(app, pages)
 go(app, loadingLocation())
 detach(app, 'Fetching the first page', preloadFirstPage(app))
 const started = start(app)
-detach(app, 'Drawing the app', async () => {
+
+async function draw() {
   await launch(app)
   // The welcome comes so soon that the launch screen gives way to it at once.
   if (!(await hasSignedUp.read(app).catch(() => false)))
@@ -56,7 +57,9 @@ detach(app, 'Drawing the app', async () => {
       <AppRoot />
     </AppProvider>,
   )
-})
+}
+// Nothing works without it: the page has to hear of its failure.
+draw().catch(window.reportError)
 
 if (HAS_DEBUG_TOOLS)
   detach(app, 'Starting the tools for testers', async () => {

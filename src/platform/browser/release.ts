@@ -60,7 +60,8 @@ async function update(): Promise<void> {
 
 /** Its scripts; empty when another page answers, such as one about maintenance. */
 async function askForNewest(): Promise<string> {
-  const response = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(10_000) })
+  // This replaces the browser's own copy, too, which a reload would open again where all files bear one date.
+  const response = await fetch('/', { cache: 'reload', signal: AbortSignal.timeout(10_000) })
   return scriptsOf(new DOMParser().parseFromString(await response.text(), 'text/html'))
 }
 
