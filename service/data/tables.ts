@@ -1,3 +1,5 @@
+import type { CoinPack } from '../catalogue/coinPacks'
+
 /** A viewer's account: plain data that its own viewer sees and changes, and nobody else. */
 export interface Account {
   readonly id: string
@@ -32,6 +34,8 @@ export interface Payment {
   readonly orderedAt: string
   /** In yen. */
   readonly price: number
+  /** What the pack gave when it was ordered: it may have left the catalogue since. */
+  readonly pack?: CoinPack
   /** What was ordered or paid is open until the viewer has what it is for. */
   state: 'ordered' | 'dropped' | 'paid' | 'credited'
 }

@@ -2,7 +2,7 @@ import { record, text } from '../../src/models/record'
 import { partOf } from '../accounts'
 import { coinPacks } from '../catalogue/coinPacks'
 import type { Backend, Caller, Domain } from '../domain'
-import { closePayment, paymentOf } from '../store/payments'
+import { closePayment, packOf, paymentOf } from '../store/payments'
 import { grantCoins } from '../wallet'
 
 /** What came of a phone's restoring. */
@@ -45,7 +45,7 @@ export const billing = ({ data, now }: Backend): Domain => ({
         const account = viewer()
         const transactionId = input.storeTransactionIdentifier
         const payment = paymentOf(data, transactionId)
-        const pack = coinPacks.find(({ id }) => id === payment?.productId)
+        const pack = payment && packOf(payment)
         if (!payment || !pack) return false
         if (payment.state !== 'paid') return payment.state === 'credited'
         closePayment(data, transactionId, 'credited')

@@ -1,11 +1,11 @@
 import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { inLanguage } from '../catalogue/catalogue'
-import { coinPacks } from '../catalogue/coinPacks'
 import type { Language, LocalText } from '../catalogue/types'
 import type { Data } from '../data/data'
 import type { Payment, Subscription } from '../data/tables'
 import { holdingsOf } from './account'
 import { packName, yen } from './offerings'
+import { packOf } from './payments'
 import { planOf } from './subscriptions'
 
 const texts = {
@@ -108,8 +108,7 @@ ${button(change, change === 'cancel' ? '' : 'main')}
 
   function orderLine([, order]: readonly [string, Payment]) {
     const plan = planOf(order)
-    const pack = coinPacks.find(({ id }) => id === order.productId)
-    const name = plan ? inLanguage(plan.name, language) : packName(pack!, language)
+    const name = plan ? inLanguage(plan.name, language) : packName(packOf(order)!, language)
     return `<p>${escapeHtml(name)} <b>${yen(order.price)}</b></p>`
   }
 

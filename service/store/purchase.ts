@@ -49,6 +49,7 @@ export function purchase(data: Data, shopper: Shopper, order: Order, now: Date):
     productId,
     orderedAt: now.toISOString(),
     price: pack.price,
+    pack,
     state: order.payBy === 'cash' ? 'ordered' : 'paid',
   })
   if (order.payBy === 'cash') throw stillToPay()

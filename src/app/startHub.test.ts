@@ -3,7 +3,10 @@ import { expect, test } from 'vitest'
 import { createTestApp } from '../../testing/testApp'
 import { settle } from '../../testing/testClock'
 import { createViewer, orderOf } from '../../testing/viewer'
+import type { LoadableSource } from '../core/loadable'
 import { startRunState } from '../core/runState'
+import { coinBalance } from '../features/coins/coinBalance'
+import { dailyBonus } from '../features/rewards/dailyBonus'
 import { CoinRemoteDataSource } from '../net/sources/coin'
 import { startHub } from './startHub'
 
@@ -39,4 +42,17 @@ test('coins that were paid before the app ended come with the next, though the s
   startHub(app)
   await clock.advance(10_000)
   expect((await CoinRemoteDataSource.getCoinBalance(app)).totalCoin).toBe(120)
+})
+
+test('coins and draws that could not be counted are counted once the back end answers', async () => {
+  const { app, clock, controls } = await createViewer()
+  const sources: LoadableSource<unknown>[] = [coinBalance, dailyBonus]
+  const states = () => sources.map(({ atom }) => app.store.get(atom).state)
+  controls.fail({ at: '/api/*', answer: 'cut' })
+  await Promise.all(sources.map((source) => source.ensure(app)))
+  startHub(app)
+  expect(states()).toEqual(['error', 'error'])
+  controls.reset()
+  await clock.advance(2_000)
+  expect(states()).toEqual(['data', 'data'])
 })

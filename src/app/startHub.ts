@@ -3,14 +3,16 @@ import { sleep } from '../core/clock'
 import { currentUserAtom } from '../core/currentUser'
 import { detach } from '../core/detach'
 import { onReturn } from '../core/runState'
+import { loadUntilThere } from '../core/tryAgain'
 import { reportLogin } from '../features/account/reportLogin'
 import { preloadRewardedAds } from '../features/ads/rewardedAds'
-import { followCoinBalance } from '../features/coins/coinBalance'
+import { coinBalance } from '../features/coins/coinBalance'
 import { watchUncreditedPayments } from '../features/coins/uncreditedPayments'
 import { recommendFeed } from '../features/feed/recommendFeed'
 import { followFirstWatched } from '../features/home/refreshWatched'
 import { startReminders } from '../features/notifications/startReminders'
 import { followFreePromos } from '../features/promotions/freePromos'
+import { dailyBonus } from '../features/rewards/dailyBonus'
 import { followDailyBonus } from '../features/rewards/followDailyBonus'
 import { preloadDailyBonusDialog } from '../features/rewards/showDailyBonusDialog'
 import { preloadVendorOffers } from '../features/rewards/vendorOffers'
@@ -38,12 +40,13 @@ const hubSteps: readonly HubStep[] = [
   { name: 'Looking at the subscription', run: followStore },
   { name: 'Naming the viewer to the store', run: followAttribution },
   { name: 'Looking for failed renewals', run: followRenewals },
-  { name: 'Counting the coins', run: followCoinBalance },
+  { name: 'Counting the coins', run: (app) => loadUntilThere(app, coinBalance) },
   { name: 'Crediting what was paid', run: watchUncreditedPayments },
   { name: 'Recording the log-ins', run: recordLogins },
   { name: 'Reporting the login', run: reportLogin },
   { name: 'Getting the daily bonus ready', run: preloadDailyBonusDialog },
-  { name: 'Counting the draws of the day', run: followDailyBonus },
+  { name: 'Counting the draws of the day', run: (app) => loadUntilThere(app, dailyBonus) },
+  { name: 'Following the daily bonus', run: followDailyBonus },
   { name: 'Counting down the promotions', run: followFreePromos },
   { name: 'Following what is watched first', run: followFirstWatched },
   { name: 'Getting ready what may be needed', run: prepareOthers },

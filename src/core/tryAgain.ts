@@ -1,4 +1,6 @@
+import type { App } from './app'
 import type { Clock } from './clock'
+import type { LoadableSource } from './loadable'
 
 const FIRST_WAIT_MS = 2_000
 const LONGEST_WAIT_MS = 60_000
@@ -24,5 +26,25 @@ export function tryAgain(clock: Clock, run: () => unknown): TryAgain {
       cancel()
       wait = FIRST_WAIT_MS
     },
+  }
+}
+
+/**
+ * Loads again what could not be loaded, until it is there: not every connection says that it is back.
+ * Returns the way to stop.
+ */
+export function loadUntilThere(app: App, source: LoadableSource<unknown>): () => void {
+  const loading = tryAgain(app.clock, () => source.ensure(app))
+  const follow = () => {
+    const { state } = app.store.get(source.atom)
+    if (state === 'data') loading.stop()
+    if (state === 'error') loading.later()
+  }
+  // It may have failed before.
+  follow()
+  const unsubscribe = app.store.sub(source.atom, follow)
+  return () => {
+    unsubscribe()
+    loading.stop()
   }
 }

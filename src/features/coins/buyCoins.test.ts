@@ -313,15 +313,21 @@ test('a second purchase is dropped while one runs', async () => {
   expect(await coinsOf(app)).toBe(120)
 })
 
-test('what is paid later in a shop is credited by itself, and counts as revenue once', async () => {
-  const { app, viewer, buy, changeAtStore } = await createShopper()
+test('what is paid later in a shop is credited by itself, told on return, and counts as revenue once', async () => {
+  const { app, viewer, buy, changeAtStore, turnTo } = await createShopper()
+  startRunState(app)
   watchUncreditedPayments(app)
   viewer.paysBy = 'cash'
   expect(await buy()).toEqual({ kind: 'pending' })
   expect(await coinsOf(app)).toBe(0)
+  turnTo('paused')
   await changeAtStore('payOrders')
   await app.platform.store.openPayments()
   await vi.waitFor(async () => expect(await coinsOf(app)).toBe(120))
+  expect(app.store.get(toastsAtom)).toEqual([])
+  turnTo('resumed')
+  await settle()
+  expect(app.store.get(toastsAtom)).toHaveLength(1)
   viewer.paysBy = 'card'
   await buy()
   await settle()

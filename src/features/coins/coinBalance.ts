@@ -1,7 +1,6 @@
 import type { App } from '../../core/app'
 import { loadable } from '../../core/loadable'
 import { sharedAnswer } from '../../core/sharedAnswer'
-import { tryAgain } from '../../core/tryAgain'
 import { CoinRemoteDataSource } from '../../net/sources/coin'
 
 const answer = sharedAnswer((app) => CoinRemoteDataSource.getCoinBalance(app))
@@ -22,17 +21,3 @@ export function recountCoins(app: App): void {
 /** Asks the back end. Whoever can't get an answer must not pay. */
 export const hasCoins = async (app: App, count: number): Promise<boolean> =>
   (await coinBalance.read(app)).totalCoin >= count
-
-/** Nobody looks for long at coins that could not be read after a purchase. Returns the way to stop. */
-export function followCoinBalance(app: App): () => void {
-  const reading = tryAgain(app.clock, () => coinBalance.refresh(app))
-  const unsubscribe = app.store.sub(coinBalance.atom, () => {
-    const { state } = app.store.get(coinBalance.atom)
-    if (state === 'data') reading.stop()
-    if (state === 'error') reading.later()
-  })
-  return () => {
-    unsubscribe()
-    reading.stop()
-  }
-}

@@ -3,7 +3,7 @@ import { AppError } from '../../core/appError'
 import { detach } from '../../core/detach'
 import { inTime } from '../../core/inTime'
 import { askPatiently, evenIfAnswerLost } from '../../core/lostAnswer'
-import { onReturn } from '../../core/runState'
+import { onReturn, whenThere } from '../../core/runState'
 import { tryAgain } from '../../core/tryAgain'
 import { viewerAtom, viewerIdAtom } from '../../core/viewer'
 import { imagePath } from '../../i18n/images'
@@ -100,8 +100,11 @@ function announce(app: App, payments: readonly (Payment & Partial<KnownPayment>)
   const news = payments.filter((payment) => notePayment(app, payment, 'credited'))
   if (news.length === 0) return
   recountCoins(app)
-  const { coin_bought } = textsOf(app.store).purchase_coin
-  showToast(app, coin_bought, { iconPath: imagePath('success') })
+  detach(app, 'Telling of new coins', async () => {
+    await whenThere(app)
+    const { coin_bought } = textsOf(app.store).purchase_coin
+    showToast(app, coin_bought, { iconPath: imagePath('success') })
+  })
   for (const { productId, order, state } of news)
     // What was only seen as paid here was claimed by another phone, which reports it.
     if (state !== 'paid')

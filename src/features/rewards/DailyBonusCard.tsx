@@ -18,9 +18,10 @@ export function DailyBonusCard() {
 function Card() {
   const app = useApp()
   const texts = useTexts().daily_bonus
-  const { state, data, error } = useLoaded(dailyBonus)
-  const isKnown = data !== undefined && error === undefined
-  if (state === 'error') return null
+  const { data, error } = useLoaded(dailyBonus)
+  const isKnown = data !== undefined
+  // Also while it is read again: what is below would move with each try.
+  if (error !== undefined) return null
   const { status, drawn, progress } = dailyBonusEntryOf(data?.count ?? drawsPerDay)
   const { add_two_coin_label, play_gacha, next_time_label } = texts.purchase_coin
   const label = { ad: add_two_coin_label, playGacha: play_gacha, disable: next_time_label }[status]

@@ -37,7 +37,7 @@ interface Props {
 /** The day's draws: how far they have come, and the button for the next one. */
 export function DailyBonusDialog({ onClose, ...props }: Props) {
   const app = useApp()
-  const { state, data } = useAtomValue(dailyBonus.atom)
+  const { state, data, error } = useAtomValue(dailyBonus.atom)
   // That none was left says nothing of a new day.
   const isOld = data?.count === 0 && state !== 'data' && data.until <= backEndNow(app)
   const availableCount = useAfterDraw(isOld ? undefined : data?.count)
@@ -49,7 +49,8 @@ export function DailyBonusDialog({ onClose, ...props }: Props) {
     // It has to change together with the button.
     if (nextPicture) fetchPicture(imagePath(nextPicture))
   }, [nextPicture])
-  if (availableCount === undefined && state !== 'error') return <LoadingSpinner />
+  // A failure stands while it is tried again.
+  if (availableCount === undefined && error === undefined) return <LoadingSpinner />
   const look = lookWith(availableCount)
   if (!look) return <Failure onClose={onClose} />
   return (

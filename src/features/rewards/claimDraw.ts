@@ -18,12 +18,14 @@ const openClaims = keptEach('open_daily_bonus_claim_', 'text', { ofViewer: true 
 export interface ClaimedDraw extends DailyBonusResult {
   /** It was claimed before, and only now it is known what came of it. */
   readonly isLate: boolean
+  /** Call it once the viewer knows: an app that ends before tells them at its next start. */
+  readonly forget: () => Promise<void>
 }
 
 /**
- * Takes one draw for one watched ad, and notes what it changes. Until the back end has granted or refused
- * it, every call sends the same claim and asks for no other ad, also after a restart. Undefined when no ad
- * was watched; fails with an AppError.
+ * Takes one draw for one watched ad, and notes what it changes. Until the back end has refused it, or the
+ * viewer knows of its coins, every call sends the same claim and asks for no other ad, also after a restart.
+ * Undefined when no ad was watched; fails with an AppError.
  */
 export async function claimDraw(
   app: App,
@@ -47,11 +49,11 @@ export async function claimDraw(
     const draw = await askPatiently(app, () =>
       DailyBonusRemoteDataSource.receiveDailyBonus(app, { input }),
     )
-    void note.remove()
     if (app.store.get(viewerIdAtom) !== viewer) return undefined
     recountCoins(app)
     detach(app, 'Planning the reminders of draws', remindAfterDraw(app))
-    return { ...draw, isLate, availableCount: await setCount(draw.availableCount) }
+    const availableCount = await setCount(draw.availableCount)
+    return { ...draw, isLate, availableCount, forget: note.remove }
   } catch (error) {
     if (isRefusal(error)) void note.remove()
     if (isDrawnBefore(error)) await setCount(0)
@@ -59,7 +61,7 @@ export async function claimDraw(
   }
 }
 
-/** Whether it is unknown what became of a draw. */
+/** Whether the viewer doesn't know yet what became of a draw. */
 export const hasOpenClaim = async (app: App): Promise<boolean> =>
   (await readNote(app)).key !== undefined
 

@@ -12,6 +12,7 @@ import type { VideoEvent } from '../../platform/video'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { dailyBonus } from './dailyBonus'
 import { drawDailyBonus } from './drawDailyBonus'
+import { settleOpenClaim } from './followDailyBonus'
 import { isDailyBonusOpenAtom, showDailyBonusDialog } from './showDailyBonusDialog'
 
 const draw = ({ app }: TestApp, isWanted = () => true) => drawDailyBonus(app, isWanted)
@@ -97,6 +98,16 @@ test('the film of the last draw waits for Back once it is over, and then come th
   goBack(phone.app)
   await drawn
   expect([overlays(phone), await coinsOf(phone)]).toEqual([[], [108, 1]])
+})
+
+test('coins of which nobody knows when the app ends are told at its next start', async () => {
+  const phone = await phoneAtHome({ draws: 4 })
+  void draw(phone)
+  await expect.poll(() => overlays(phone)).toEqual(['gachaMovie'])
+  const restarted = phone.startAgain()
+  await settle()
+  settleOpenClaim(restarted.app)
+  await expect.poll(() => coinsOf(restarted)).toEqual([108, 1])
 })
 
 test('a drama that opens over the bonus closes it and its film, and the coins are told; offers close nothing', async () => {

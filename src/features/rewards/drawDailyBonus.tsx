@@ -68,14 +68,16 @@ function tellFailure(app: App, error: unknown): void {
 }
 
 /** A draw that was the last of its day can leave others, when midnight has passed meanwhile. */
-async function showCoins(app: App, { coin, availableCount: count }: ClaimedDraw): Promise<void> {
+async function showCoins(app: App, draw: ClaimedDraw): Promise<void> {
   await whenThere(app)
+  const { coin, availableCount: count } = draw
   const { message } = textsOf(app.store).daily_bonus_dialog.coin_reward_toast
   const label = count > 0 ? message.available_count({ count }) : message.unavailable
   showToastView(app, <CoinRewardToast label={label} coins={coin} />, {
     position: 'middle',
     duration: 3000,
   })
+  await draw.forget()
 }
 
 function tell(app: App, title: string): void {

@@ -33,8 +33,9 @@ export async function showDailyBonusDialog(app: App, options: Options = {}): Pro
   if (shown && shown.id > topPage(app)!.id) return
   // It lies below the offers.
   shown?.close()
-  // Another day may have begun. What is known stands meanwhile.
-  void dailyBonus.refresh(app)
+  // Another day may have begun. What is known stands meanwhile, a failure doesn't.
+  const { data } = store.get(dailyBonus.atom)
+  void (data ? dailyBonus.refresh(app) : dailyBonus.load(app))
   settleOpenClaim(app)
   const dialog = showRawDialog(app, {
     label: textsOf(store).daily_bonus.title,

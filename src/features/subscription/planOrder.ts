@@ -3,7 +3,9 @@ import { detach } from '../../core/detach'
 import { keptEach } from '../../core/kept'
 import { purchasing } from '../../core/purchasing'
 import { queue } from '../../core/queue'
+import { whenThere } from '../../core/runState'
 import { viewerIdAtom } from '../../core/viewer'
+import { whenAtom } from '../../core/whenAtom'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
 import type { SubscriptionPackageType } from '../../models/subscription'
@@ -25,18 +27,24 @@ export interface PlanOrder {
   readonly isChange?: boolean
 }
 
-/** As JSON, by viewer. */
+/** As JSON, by viewer and plan: several can be ordered, until one is paid. */
 const notes = keptEach('ordered_plan_', 'text', { ofViewer: true })
-const noteOfViewer = ({ store }: App) => notes.of(`${store.get(viewerIdAtom)}`)
+const noteOf = ({ store }: App, productId: string) =>
+  notes.of(`${store.get(viewerIdAtom)}_${productId}`)
 
-/** Where the phone can't write it, it holds until the app ends. */
-export function noteOrder(app: App, order: PlanOrder): void {
-  detach(app, 'Noting an order', noteOfViewer(app).write(app, JSON.stringify(order)))
-}
-
-/** It is clear what came of it. */
-export function forgetOrder(app: App): void {
-  detach(app, 'Forgetting an order', noteOfViewer(app).remove(app))
+/**
+ * Where the phone can't write it, it holds until the app ends. Call the returned function when nothing came
+ * of the order: one that was made before may still be paid.
+ */
+export function noteOrder(app: App, order: PlanOrder): () => void {
+  const note = noteOf(app, order.productId)
+  const before = note.read(app)
+  const written = before.then(() => note.write(app, JSON.stringify(order)))
+  detach(app, 'Noting an order', written)
+  return () => {
+    const restored = before.then((text) => (text ? note.write(app, text) : note.remove(app)))
+    detach(app, 'Forgetting an order', restored)
+  }
 }
 
 /** Two looks at the store may end at the same time. */
@@ -45,10 +53,12 @@ const inTurn = perApp(() => queue())
 /** Reports the order as revenue if its plan is among those that run: once, whenever it was paid. */
 export function reportOrder(app: App, running: readonly string[]): Promise<PlanOrder | undefined> {
   return inTurn(app)(async () => {
-    const noted = await noteOfViewer(app).read(app)
-    const order = noted && (JSON.parse(noted) as PlanOrder)
-    if (!order || !running.includes(order.productId)) return undefined
-    forgetOrder(app)
+    const noted = await Promise.all(running.map((productId) => noteOf(app, productId).read(app)))
+    const text = noted.find(Boolean)
+    if (!text) return undefined
+    // The store gives up what else was ordered.
+    detach(app, 'Forgetting the orders', notes.removeAll(app))
+    const order = JSON.parse(text) as PlanOrder
     report(app, order)
     return order
   })
@@ -56,8 +66,9 @@ export function reportOrder(app: App, running: readonly string[]): Promise<PlanO
 
 /** A plan can be paid later in a shop, or every answer to its purchase was lost: then the viewer hears of it now. */
 export async function tellOfLateOrder(app: App, running: readonly string[]): Promise<void> {
-  // A purchase that still runs tells by itself.
-  if (app.store.get(purchasing.atom)) return
+  // A purchase that still runs tells of itself.
+  await whenAtom(app, purchasing.atom, (isPaying) => !isPaying)
+  await whenThere(app)
   const order = await reportOrder(app, running)
   if (!order) return
   const texts = textsOf(app.store)

@@ -8,6 +8,7 @@ import { activeSubscriptionAtom } from '../../core/subscriber'
 import type { SubscriptionPackageType } from '../../models/subscription'
 import { UserRemoteDataSource } from '../../net/sources/user'
 import { memoryStorage } from '../../platform/browser/storage'
+import { StoreError } from '../../platform/store'
 import { toastsAtom } from '../../ui/layers/toasts'
 import { firstPhase, plansOf, subscriptionPlans, type SubscriptionPlan } from './plans'
 import { purchaseSubscription } from './subscribe'
@@ -100,10 +101,11 @@ test.each([
   }
   const before = count()
   expect(await hasFirstPrice()).toBe(!isChange)
+  let paysBy: Payment = isChange ? 'card' : 'cash'
   Object.defineProperty(viewer, 'paysBy', {
     get() {
       if (isChange) controls.fail({ at: '/store/*', answer: 'lost' })
-      return isChange ? 'card' : 'cash'
+      return paysBy
     },
   })
   const order = buy('monthly', isChange)
@@ -112,8 +114,20 @@ test.each([
   expect([count() - before, toldOf()]).toEqual([0, []])
 
   controls.reset()
-  if (!isChange) await changeAtStore('payOrders')
-  await app.platform.store.openPayments()
+  const { store } = app.platform
+  if (!isChange) {
+    // They look at it again and leave, and it is paid while they order another.
+    paysBy = null
+    await buy('monthly')
+    vi.spyOn(store, 'buy').mockImplementationOnce(async () => {
+      await changeAtStore('payOrders')
+      await store.openPayments()
+      await settle()
+      throw new StoreError('paymentPending', 'Another plan is ordered, too')
+    })
+    await buy('weekly')
+  }
+  await store.openPayments()
   await clock.advance(2500)
   expect(count() - before).toBe(1)
   expect(toldOf()).toMatchObject([{ props: { title: told } }])

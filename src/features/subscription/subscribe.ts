@@ -18,7 +18,7 @@ import { payAtStore, requireAccount } from '../store/payAtStore'
 import { notBought, purchaseError, type NotBought } from '../store/purchaseError'
 import { inStoreQueue } from '../store/storeQueue'
 import { activeSubscriptionData, boughtAt, premiumEntitlement } from './activeSubscription'
-import { forgetOrder, noteOrder, reportOrder, type PlanOrder } from './planOrder'
+import { noteOrder, reportOrder, type PlanOrder } from './planOrder'
 import { firstPhase, type SubscriptionPlan } from './plans'
 import { restoreFromStore, type RestoreResult } from './restore'
 import { doubtSubscription, setSubscription } from './syncSubscription'
@@ -76,10 +76,10 @@ function useExisting(app: App, found: RestoreResult): SubscriptionPurchaseResult
 async function buy(app: App, purchase: SubscriptionPurchase): Promise<SubscriptionPurchaseResult> {
   const { plan, isChange } = purchase
   const order = isChange ? await changeTo(app, plan) : orderOf(plan)
-  noteOrder(app, noteOf(purchase))
+  const forget = noteOrder(app, noteOf(purchase))
   const { customer } = await pay(app, order).catch((error: unknown) => {
     const isPending = error instanceof StoreError && error.code === 'paymentPending'
-    if (!isPending && !isOutcomeOpen(error)) forgetOrder(app)
+    if (!isPending && !isOutcomeOpen(error)) forget()
     throw error
   })
   const entitlement = premiumEntitlement(customer)
