@@ -114,18 +114,18 @@ async function fetchFile(file) {
   throw new Error(`There is no whole ${file}`)
 }
 
-/** By what `scripts/keptFiles.ts` says of it. */
+/** Compares the file with what `scripts/keptFiles.ts` says of it. */
 async function isWhole(file, answer) {
-  // A compressed one may break off.
+  // A compressed file may break off.
   const content = await answer.clone().arrayBuffer().catch(() => new ArrayBuffer())
   if (isBuilt(file)) return content.byteLength === keptFiles[file]
   const hash = await crypto.subtle.digest('SHA-256', content)
   return btoa(String.fromCharCode(...new Uint8Array(hash, 0, 6))) === keptFiles[file]
 }
 
-/** That of this release: no other, none about maintenance and none that breaks off. */
+/** The page of this release: no other, none about maintenance and none that breaks off. */
 async function fetchPage() {
-  // One that came by a redirect would not open.
+  // A page that came by a redirect would not open.
   const newest = await fetch(page, { cache: 'reload', redirect: 'error' })
   const html = newest.ok ? await newest.clone().text() : ''
   const named = html.match(/(?<=["']\/?)assets\/[\w.-]+/g) ?? []

@@ -68,7 +68,7 @@ export function startHub(app: App): () => void {
 const CALM_MS = 5_000
 const PATIENCE_MS = 60_000
 
-/** Each once the viewer waits for nothing, since a slow line would make them wait longer. */
+/** Gets ready what may be needed later, one after another, and only while the viewer waits for nothing. */
 function prepareOthers(app: App): () => void {
   const others = [
     () => subscriptionPlans.ensure(app),
@@ -94,7 +94,7 @@ async function readUser(app: App) {
   await refreshUser(app).catch(() => {})
 }
 
-/** One now, and one for each return of the app to the foreground. */
+/** Records a log-in now, and at each return to the app. */
 function recordLogins(app: App) {
   const record = () =>
     detach(app, 'Recording a log-in', LoginHistoryRemoteDataSource.createLoginHistory(app))

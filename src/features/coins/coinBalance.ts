@@ -8,7 +8,7 @@ const answer = sharedAnswer((app) => CoinRemoteDataSource.getCoinBalance(app))
 /** The viewer's coins. They are read again whenever a view that shows them by `useLoaded` comes into sight. */
 export const coinBalance = loadable((app) => answer.read(app), {
   ofViewer: true,
-  // One view gives way to the next.
+  // Views that follow each other share one answer.
   freshFor: 5_000,
 })
 

@@ -38,7 +38,7 @@ interface Props {
 export function DailyBonusDialog({ onClose, ...props }: Props) {
   const app = useApp()
   const { state, data, error } = useAtomValue(dailyBonus.atom)
-  // That none was left says nothing of a new day.
+  // "None left" was said of a day that is over.
   const isOld = data?.count === 0 && state !== 'data' && data.until <= backEndNow(app)
   const availableCount = useAfterDraw(isOld ? undefined : data?.count)
   const isPremium = useAtomValue(isPremiumAtom)
@@ -46,7 +46,7 @@ export function DailyBonusDialog({ onClose, ...props }: Props) {
   const lookWith = (count = -1) => dailyBonusDialogLook(count, { isPremium, isInJapan })
   const nextPicture = lookWith((availableCount ?? 0) - 1)?.picture
   useEffect(() => {
-    // It has to change together with the button.
+    // The picture has to change together with the button.
     if (nextPicture) fetchPicture(imagePath(nextPicture))
   }, [nextPicture])
   // A failure stands while it is tried again.

@@ -7,7 +7,7 @@ import { strayTaps } from '../../navigation/strayTaps'
 import { Pressable } from '../../ui/controls/Pressable'
 import styles from './DailyBonusEntryButton.module.css'
 
-const SWAP = 2000
+const SWAP_MS = 2000
 
 interface Props {
   /** How often the bonus can still be had today; 0 draws the button at rest. */
@@ -52,7 +52,7 @@ function RestingButton({ onTap }: Pick<Props, 'onTap'>) {
   const texts = useTexts().daily_bonus_entry
   const [swapped, setSwapped] = useState(false)
   useEffect(() => {
-    const timer = setInterval(() => setSwapped((now) => !now), SWAP)
+    const timer = setInterval(() => setSwapped((now) => !now), SWAP_MS)
     return () => clearInterval(timer)
   }, [])
 

@@ -28,7 +28,7 @@ export async function drawDailyBonus(app: App, isWanted: () => boolean): Promise
     try {
       const draw = await claimDraw(app, () => watchAd(app, isWanted))
       if (!draw) return
-      // That of another day would pass for the draw of today.
+      // The film of a draw from another day would pass for that of today.
       const hasMovie = hasGachaMovie(draw) && (isLast || !draw.isLate)
       if (hasMovie) await (stage ?? openGachaStage(app)).play(draw.coin, isWanted)
       await showCoins(app, draw)

@@ -75,7 +75,7 @@ async function show(app: App, video: VideoPlayer): Promise<void> {
   }
   const movie = openOverlay(app, {
     name: 'gachaMovie',
-    // It would go on sounding there.
+    // Below another page the film would go on sounding.
     staysBelow: [],
     render: () => <GachaMovie video={video} onTap={leave} />,
   })

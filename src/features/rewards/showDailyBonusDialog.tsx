@@ -31,7 +31,7 @@ export async function showDailyBonusDialog(app: App, options: Options = {}): Pro
   const { store } = app
   const shown = store.get(dialogAtom)
   if (shown && shown.id > topPage(app)!.id) return
-  // It lies below the offers.
+  // The dialog that is open lies below the offers.
   shown?.close()
   // Another day may have begun. What is known stands meanwhile, a failure doesn't.
   const { data } = store.get(dailyBonus.atom)

@@ -14,7 +14,7 @@ interface Props extends Omit<PlanChoice, 'plan'>, PlanWishes {
   size: 'large' | 'small'
 }
 
-/** Of the cards that a newcomer sees, so that nothing moves when they come. */
+/** As high as the cards that a newcomer sees, so that nothing moves when they come. */
 const heights = { large: [205, 187], small: [121, 103] }
 
 /** The plans on sale, each with its button. */

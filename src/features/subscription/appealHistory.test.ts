@@ -2,11 +2,11 @@ import { expect, test } from 'vitest'
 
 import { createTestApp } from '../../../testing/testApp'
 import { createTestClock } from '../../../testing/testClock'
+import { HOUR_MS } from '../../core/clock'
 import type { PremiumAppealDialogType } from '../../navigation/routes'
 import { isAppealDue, recordAppeal } from './appealHistory'
 import { setSubscription } from './syncSubscription'
 
-const hour = 60 * 60 * 1000
 const noon = new Date(2026, 5, 1, 12)
 
 async function createStranger(now = noon) {
@@ -28,11 +28,11 @@ test.each<[type: PremiumAppealDialogType, shownAfter: number[], hours: number, i
   const { app, clock } = await createStranger()
   let passed = 0
   for (const at of shownAfter) {
-    await clock.advance((at - passed) * hour)
+    await clock.advance((at - passed) * HOUR_MS)
     passed = at
     await recordAppeal(app, type)
   }
-  await clock.advance((hours - passed) * hour)
+  await clock.advance((hours - passed) * HOUR_MS)
   expect(await isAppealDue(app, type)).toBe(isDue)
 })
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 
 import { createViewer, orderOf } from '../../../testing/viewer'
+import { DAY_MS } from '../../core/clock'
 import {
   myPageLocation,
   subscriptionDetailLocation,
@@ -9,10 +10,8 @@ import {
 } from '../../navigation/routes'
 import { go, pop, push, stackAtom } from '../../navigation/stack'
 import { followRenewals } from './renewalFailure'
-// It is fetched when it is first needed, and that can take long.
+// The dialog is fetched when it is first needed, and that can take long.
 import './showRenewalFailure'
-
-const day = 24 * 60 * 60 * 1000
 
 test('a failed renewal is told once a day, on the way to a page and never over a work', async () => {
   const { app, clock, changeAtStore } = await createViewer()
@@ -34,7 +33,7 @@ test('a failed renewal is told once a day, on the way to a page and never over a
   go(app, workListLocation())
   expect(await count()).toBe(0)
 
-  await clock.advance(day)
+  await clock.advance(DAY_MS)
   void push(app, workDetailLocation({ workId: 'moon-inn' }))
   expect(await count()).toBe(0)
   pop(app)
@@ -42,7 +41,7 @@ test('a failed renewal is told once a day, on the way to a page and never over a
   void push(app, subscriptionDetailLocation())
   expect(await count()).toBe(1)
 
-  await clock.advance(day)
+  await clock.advance(DAY_MS)
   await changeAtStore('pay')
   go(app, myPageLocation())
   expect(await count()).toBe(0)

@@ -116,7 +116,7 @@ function pay(app: App, order: StoreOrder): Promise<Pick<StorePurchase, 'customer
   })
 }
 
-/** By the plan itself, when the store can't tell any more than that it was paid. */
+/** What was bought, told by the plan itself: the store may say no more than that it was paid. */
 async function boughtData(
   app: App,
   { product, packageType, priceText }: SubscriptionPlan,

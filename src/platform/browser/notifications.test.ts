@@ -11,8 +11,8 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-const HOUR = 3_600_000
-const DAY = 24 * HOUR
+const HOUR_MS = 3_600_000
+const DAY_MS = 24 * HOUR_MS
 
 test('notifications appear while the app is open, and missed ones never', async () => {
   vi.useFakeTimers()
@@ -29,20 +29,20 @@ test('notifications appear while the app is open, and missed ones never', async 
   const port = await open()
   const plan = (id: number, title: string, wait: number, daily?: boolean) =>
     port.schedule({ id, title, payload: '', at: new Date(Date.now() + wait), daily })
-  await plan(1, 'soon', HOUR)
-  await plan(2, 'daily', 2 * HOUR, true)
-  await plan(3, 'missed', 2 * DAY)
+  await plan(1, 'soon', HOUR_MS)
+  await plan(2, 'daily', 2 * HOUR_MS, true)
+  await plan(3, 'missed', 2 * DAY_MS)
   // Longer than a timer of a browser can wait
-  await plan(4, 'far away', 40 * DAY)
-  await vi.advanceTimersByTimeAsync(DAY)
+  await plan(4, 'far away', 40 * DAY_MS)
+  await vi.advanceTimersByTimeAsync(DAY_MS)
   expect(shown).toEqual(['soon', 'daily'])
 
   vi.clearAllTimers()
-  vi.setSystemTime(Date.now() + 3 * DAY)
+  vi.setSystemTime(Date.now() + 3 * DAY_MS)
   await open()
-  await vi.advanceTimersByTimeAsync(DAY)
+  await vi.advanceTimersByTimeAsync(DAY_MS)
   expect(shown).toEqual(['soon', 'daily', 'daily'])
-  await vi.advanceTimersByTimeAsync(36 * DAY)
+  await vi.advanceTimersByTimeAsync(36 * DAY_MS)
   expect(shown.filter((title) => title !== 'daily')).toEqual(['soon', 'far away'])
 })
 

@@ -5,9 +5,9 @@ import { randomId } from './randomId'
 import { startWorker } from './release'
 import type { Section } from './storage'
 
-const DAY = 86_400_000
+const DAY_MS = 86_400_000
 /** Timers of a browser overflow beyond this. */
-const LONGEST_WAIT = 2 ** 31 - 1
+const LONGEST_WAIT_MS = 2 ** 31 - 1
 
 type OnTap = (payload: string) => void
 type Stored = Omit<LocalNotification, 'at'> & { readonly at: number }
@@ -34,7 +34,7 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
     clearTimeout(timer)
     const next = Math.min(...waiting.map(({ at }) => at))
     if (next === Infinity) return
-    timer = setTimeout(showDue, Math.min(Math.max(0, next - Date.now()), LONGEST_WAIT))
+    timer = setTimeout(showDue, Math.min(Math.max(0, next - Date.now()), LONGEST_WAIT_MS))
   }
 
   function showDue() {
@@ -63,8 +63,8 @@ export function browserLocalNotifications(journal: Journal, kept: Section): Loca
     const waiting = all.filter(({ at }) => at > now)
     for (const notification of due) {
       const { id, at, daily } = notification
-      const passed = Math.floor((now - at) / DAY) + 1
-      const next = { ...notification, at: at + passed * DAY }
+      const passed = Math.floor((now - at) / DAY_MS) + 1
+      const next = { ...notification, at: at + passed * DAY_MS }
       if (daily) {
         kept.set(String(id), next)
         waiting.push(next)
@@ -123,8 +123,8 @@ const permissions = {
   default: 'notDetermined',
 } satisfies Record<string, NotificationPermission>
 
-/** In milliseconds: by then, what a touch opens is there. */
-const AFTER_TOUCH = 1000
+/** By then, what a touch opens is there. */
+const AFTER_TOUCH_MS = 1000
 
 /**
  * Only Chromium asks at any time, the others in answer to a touch. WebKit then takes it for used up, and
@@ -137,11 +137,11 @@ function ask(): Promise<unknown> {
     const onTouch = () => {
       clearTimeout(waiting)
       waiting = setTimeout(() => {
-        // Something else has used it up.
+        // Something else has used the touch up.
         if (!navigator.userActivation.isActive) return
         removeEventListener('click', onTouch, true)
         resolve(Notification.requestPermission())
-      }, AFTER_TOUCH)
+      }, AFTER_TOUCH_MS)
     }
     addEventListener('click', onTouch, true)
   })

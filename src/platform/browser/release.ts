@@ -58,7 +58,7 @@ async function update(): Promise<void> {
   if (await askForNewest()) await startAnew()
 }
 
-/** Its scripts; empty when another page answers, such as one about maintenance. */
+/** The scripts of the server's page; empty when another page answers, such as one about maintenance. */
 async function askForNewest(): Promise<string> {
   // This replaces the browser's own copy, too, which a reload would open again where all files bear one date.
   const response = await fetch('/', { cache: 'reload', signal: AbortSignal.timeout(10_000) })
