@@ -333,3 +333,17 @@ test('what is paid later in a shop is credited by itself, told on return, and co
   await settle()
   expect(revenueOf(app)).toEqual([160, 160])
 })
+
+test('coins that came while nobody was there are told and counted at the next start', async () => {
+  const { app, viewer, buy, changeAtStore, turnTo, startAgain } = await createShopper()
+  startRunState(app)
+  watchUncreditedPayments(app)
+  viewer.paysBy = 'cash'
+  await buy()
+  turnTo('paused')
+  await changeAtStore('payOrders')
+  await app.platform.store.openPayments()
+  await vi.waitFor(async () => expect(await coinsOf(app)).toBe(120))
+  const next = await startAgain()
+  expect([next.store.get(toastsAtom).length, revenueOf(next)]).toEqual([1, [160]])
+})

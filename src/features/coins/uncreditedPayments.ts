@@ -97,18 +97,19 @@ async function creditOne(app: App, payment: Payment): Promise<boolean> {
 
 /** Tells the viewer of new coins, whoever had them credited and whatever they were bought for. */
 function announce(app: App, payments: readonly (Payment & Partial<KnownPayment>)[]): void {
-  const news = payments.filter((payment) => notePayment(app, payment, 'credited'))
-  if (news.length === 0) return
-  recountCoins(app)
   detach(app, 'Telling of new coins', async () => {
+    // What was not told before the app ends is told at its next start.
     await whenThere(app)
+    const news = payments.filter((payment) => notePayment(app, payment, 'credited'))
+    if (news.length === 0) return
+    recountCoins(app)
     const { coin_bought } = textsOf(app.store).purchase_coin
     showToast(app, coin_bought, { iconPath: imagePath('success') })
+    for (const { productId, order, state } of news)
+      // What was only seen as paid here was claimed by another phone, which reports it.
+      if (state !== 'paid')
+        detach(app, 'Reporting bought coins', reportCoinPurchase(app, productId, order))
   })
-  for (const { productId, order, state } of news)
-    // What was only seen as paid here was claimed by another phone, which reports it.
-    if (state !== 'paid')
-      detach(app, 'Reporting bought coins', reportCoinPurchase(app, productId, order))
 }
 
 const creditOpenPayments = async (app: App): Promise<boolean> =>

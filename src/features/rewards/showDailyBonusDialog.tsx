@@ -34,8 +34,8 @@ export async function showDailyBonusDialog(app: App, options: Options = {}): Pro
   // The dialog that is open lies below the offers.
   shown?.close()
   // Another day may have begun. What is known stands meanwhile, a failure doesn't.
-  const { data } = store.get(dailyBonus.atom)
-  void (data ? dailyBonus.refresh(app) : dailyBonus.load(app))
+  const { error } = store.get(dailyBonus.atom)
+  void (error ? dailyBonus.load(app) : dailyBonus.refresh(app))
   settleOpenClaim(app)
   const dialog = showRawDialog(app, {
     label: textsOf(store).daily_bonus.title,

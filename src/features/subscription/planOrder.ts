@@ -4,7 +4,6 @@ import { keptEach } from '../../core/kept'
 import { purchasing } from '../../core/purchasing'
 import { queue } from '../../core/queue'
 import { whenThere } from '../../core/runState'
-import { viewerIdAtom } from '../../core/viewer'
 import { whenAtom } from '../../core/whenAtom'
 import { imagePath } from '../../i18n/images'
 import { textsOf } from '../../i18n/locale'
@@ -27,17 +26,15 @@ export interface PlanOrder {
   readonly isChange?: boolean
 }
 
-/** As JSON, by viewer and plan: several can be ordered, until one is paid. */
+/** As JSON, by plan: several can be ordered, until one is paid. */
 const notes = keptEach('ordered_plan_', 'text', { ofViewer: true })
-const noteOf = ({ store }: App, productId: string) =>
-  notes.of(`${store.get(viewerIdAtom)}_${productId}`)
 
 /**
  * Where the phone can't write it, it holds until the app ends. Call the returned function when nothing came
  * of the order: one that was made before may still be paid.
  */
 export function noteOrder(app: App, order: PlanOrder): () => void {
-  const note = noteOf(app, order.productId)
+  const note = notes.of(order.productId)
   const before = note.read(app)
   const written = before.then(() => note.write(app, JSON.stringify(order)))
   detach(app, 'Noting an order', written)
@@ -53,12 +50,12 @@ const inTurn = perApp(() => queue())
 /** Reports the order as revenue if its plan is among those that run: once, whenever it was paid. */
 export function reportOrder(app: App, running: readonly string[]): Promise<PlanOrder | undefined> {
   return inTurn(app)(async () => {
-    const noted = await Promise.all(running.map((productId) => noteOf(app, productId).read(app)))
-    const text = noted.find(Boolean)
-    if (!text) return undefined
+    const noted = [...(await notes.readAll(app)).values()]
+    const orders = noted.map((text) => JSON.parse(text) as PlanOrder)
+    const order = orders.find(({ productId }) => running.includes(productId))
+    if (!order) return undefined
     // The store gives up what else was ordered.
     detach(app, 'Forgetting the orders', notes.removeAll(app))
-    const order = JSON.parse(text) as PlanOrder
     report(app, order)
     return order
   })
