@@ -79,7 +79,9 @@ const packagesIn = (file) => JSON.parse(readFileSync(file, 'utf8')).packages
 export async function installChromium() {
   await import('tsx')
   const { findChromium } = await import('../testing/browser.ts')
-  if (!findChromium()) install('Chromium', 'chromium')
+  const path = findChromium()
+  if (!path) install('Chromium', 'chromium')
+  else if (!existsSync(path)) fail(`DORV_CHROMIUM: there is no ${path}.`)
 }
 
 /** The engine of an iPhone's browsers runs on Linux too, with a driver for tests on Debian. */

@@ -45,3 +45,15 @@ test('a hanging look-up holds up nobody whose country is known for more than 3 s
   expect(app.store.get(userLocationAtom)).toEqual({ done: true, countryCode: 'KR' })
   expect(app.store.get(countryIsJapanAtom)).toBe(false)
 })
+
+test('a look-up after a failed start has its own time', async () => {
+  const { app, service, clock } = createTestApp({ country: 'KR' })
+  service.controls.fail({ at: look, answer: 'hang' })
+  void locateUser(app)
+  await clock.advance(9000)
+  void locateUser(app)
+  await clock.advance(9900)
+  expect(app.store.get(userLocationAtom).done).toBe(false)
+  await clock.advance(100)
+  expect(app.store.get(userLocationAtom).done).toBe(true)
+})

@@ -18,13 +18,14 @@ const patienceMs = { withStoredCountry: 3_000, firstStart: 10_000 }
  * Finds the viewer's country. It never fails: without an answer the app goes on with what it has.
  */
 export async function locateUser(app: App): Promise<void> {
-  app.store.set(userLocationAtom, { done: false })
+  const waiting = { done: false }
+  app.store.set(userLocationAtom, waiting)
   const stored = await storedCountryCode(app).catch(() => undefined)
   if (stored) app.store.set(countryCodeAtom, stored)
-  // Another look-up may have found one meanwhile.
+  // Another look-up may have begun meanwhile, or found a country.
   const goOnWith = (known?: string) =>
     app.store.set(userLocationAtom, (last) =>
-      last.done ? last : { done: true, countryCode: known },
+      last === waiting ? { done: true, countryCode: known } : last,
     )
   const patience = stored ? patienceMs.withStoredCountry : patienceMs.firstStart
   const stopWaiting = app.clock.after(patience, () => goOnWith(stored))

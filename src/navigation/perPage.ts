@@ -6,7 +6,7 @@ export interface PageLife {
   readonly id: number
   /** Aborts when the page has left the stack, to end the work that goes on for it. */
   readonly signal: AbortSignal
-  /** Calls these in their order when the page has left the stack: `life.atEnd(store.sub(newsAtom, follow))`. */
+  /** Calls these in their order once the page has left the stack: `life.atEnd(store.sub(newsAtom, follow))`. */
   atEnd(...stops: readonly (() => void)[]): void
 }
 

@@ -34,7 +34,7 @@ export function restInBackground({ app, life, video }: PageContext, { rest }: Pl
   })
 }
 
-/** An episode may open below the store's sheet: its video waits until the viewer has paid. */
+/** An episode may open below the store's sheet: its video waits until the purchase is over. */
 export function restWhilePaying({ app, life, video }: PageContext, { togglePlay }: Playback): void {
   const { store } = app
   let release = () => false
