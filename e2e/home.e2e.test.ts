@@ -111,6 +111,21 @@ test('while a list glides, a tap on it stops it, and one beside it counts', asyn
   await page.getByRole('heading', { name: '視聴履歴はありません' }).waitFor()
 })
 
+test('who swipes the home and leaves at once finds works that open on return', async () => {
+  const { page } = await openApp({ hasAccount: true })
+  const y = (await placeOf(page, '新着ドラマ')) + 5
+  await drag(page, { x: 330, y }, { x: 60, y })
+  await page.waitForTimeout(60)
+  await page.touchscreen.tap(243, 816)
+  await page.getByRole('heading', { name: '視聴履歴はありません' }).waitFor()
+  await page.getByRole('navigation').getByText('ホーム').click()
+  await page.getByText('全期間').waitFor()
+  await page.waitForTimeout(500)
+  // To tap an element would first bring it into view, and so mend the home.
+  await page.touchscreen.tap(100, 215)
+  await page.locator('[data-page=workDetailPage]').waitFor()
+})
+
 test('a home that could not be loaded is tried again', async () => {
   const { page, service } = await openApp({
     hasAccount: true,

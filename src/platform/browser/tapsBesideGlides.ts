@@ -38,9 +38,13 @@ export function answerTapsBesideGlides(): void {
 
 /** What is pinned to the edge of a list, such as the bar with Back, stays where it is. */
 function movesWith(list: EventTarget | null, touched: Element): boolean {
-  for (let element: Element | null = touched; element; element = element.parentElement) {
+  for (let element: Element | null = touched; element;) {
     if (element === list) return true
-    if (/sticky|fixed/.test(getComputedStyle(element).position)) return false
+    const { position } = getComputedStyle(element)
+    if (/sticky|fixed/.test(position)) return false
+    // It may hang on something around the list. An SVG doesn't say on what.
+    element =
+      (position === 'absolute' && (element as HTMLElement).offsetParent) || element.parentElement
   }
   return false
 }

@@ -44,9 +44,10 @@ export function Pager({
   tabId,
 }: Props) {
   const pager = useRef<HTMLDivElement>(null)
-  const aligned = useRef<number>(undefined)
-  /** Where the pager slides by itself, unless a finger takes it. */
-  const slidesTo = useRef<number>(undefined)
+  /** The page that is to be seen once the pager rests. */
+  const chosen = useRef<number>(undefined)
+  /** A throw counts as the finger until it ends. */
+  const movedBy = useRef<'finger' | 'code'>(undefined)
   const [place, setPlace] = useState(active)
 
   function follow() {
@@ -57,21 +58,40 @@ export function Pager({
     setPlace(coarse(position))
   }
 
+  /** To the chosen page. A neighbour slides in; from further away all pages between would fly by. */
+  function turn(canSlide: boolean) {
+    const area = pager.current!
+    const distance = Math.abs(positionOf(area) - chosen.current!)
+    const isThere = distance < 0.01
+    const slides = canSlide && distance < 1.01 && !isMotionReduced()
+    movedBy.current = isThere ? undefined : 'code'
+    // Also when it is there: it may be about to slide away.
+    area.scrollTo({
+      left: chosen.current! * area.clientWidth,
+      behavior: slides ? 'smooth' : 'instant',
+    })
+    if (!slides && !isThere) area.animate({ opacity: [0, 1] }, 200)
+  }
+
   useLayoutEffect(() => {
-    const before = aligned.current
-    aligned.current = active
+    const before = chosen.current
+    chosen.current = active
     // The browser begins with the first page in view, and keeps the one that was shown while something
     // covers the pager. To ask for it would lay out the whole page out of turn.
     if ((before ?? 0) === active) return
-    const isNeighbour = Math.abs((before ?? NaN) - active) === 1
-    const isThere = Math.abs(positionOf(pager.current!) - active) < 0.01
-    slidesTo.current = isThere ? undefined : active
-    bringIntoView(pager.current!, active, isNeighbour)
+    const isBetween = !Number.isInteger(coarse(positionOf(pager.current!)))
+    // What moves it ends first: Chromium would add the rest of that to the new place.
+    if (movedBy.current && isBetween) movedBy.current = 'code'
+    else turn(before !== undefined)
   }, [active])
   // What led to another page is out of reach now.
   useEffect(recoverFocus, [active])
 
-  const onResized = useEffectEvent(follow)
+  const onResized = useEffectEvent(() => {
+    // The browser ends no slide when the phone is turned, or something covers the pager.
+    if (pager.current && movedBy.current) turn(false)
+    follow()
+  })
   useEffect(() => {
     const observer = new ResizeObserver(() => onResized())
     observer.observe(pager.current!)
@@ -83,15 +103,22 @@ export function Pager({
       ref={pager}
       className={classes(styles.pager, locked && styles.locked)}
       tabIndex={-1}
-      onScroll={(event) => event.target === pager.current && follow()}
-      onPointerDown={() => (slidesTo.current = undefined)}
+      onScroll={(event) => {
+        if (event.target !== pager.current) return
+        follow()
+        movedBy.current ??= 'finger'
+        const nearest = Math.round(positionOf(pager.current))
+        if (movedBy.current === 'code' || nearest === chosen.current) return
+        chosen.current = nearest
+        onSelect?.(nearest)
+      }}
+      // The finger takes it.
+      onPointerCancel={() => (movedBy.current = undefined)}
       onScrollEnd={(event) => {
         if (event.target !== pager.current) return
-        const reached = Math.round(positionOf(pager.current))
-        // The end of a slide that another one has followed.
-        if (reached !== (slidesTo.current ?? reached)) return
-        slidesTo.current = undefined
-        onSelect?.(reached)
+        movedBy.current = undefined
+        // Another page was chosen on the way.
+        if (Math.round(positionOf(pager.current)) !== chosen.current) turn(true)
       }}
     >
       {pages.map((page, index) => (
@@ -126,13 +153,4 @@ function coarse(position: number) {
   const page = Math.round(position)
   const rest = position - page
   return Math.abs(rest) < 0.01 ? page : page + Math.sign(rest) / 4
-}
-
-/** A neighbour slides in; from further away all pages between would fly by. */
-function bringIntoView(pager: HTMLElement, index: number, isNeighbour: boolean) {
-  const behavior = isNeighbour && !isMotionReduced() ? 'smooth' : 'instant'
-  const isThere = Math.abs(positionOf(pager) - index) < 0.01
-  // Also when it is there: it may be about to slide away.
-  pager.scrollTo({ left: index * pager.clientWidth, behavior })
-  if (behavior === 'instant' && !isThere) pager.animate({ opacity: [0, 1] }, 200)
 }
