@@ -111,7 +111,7 @@ test('while a list glides, a tap on it stops it, and one beside it counts', asyn
   await page.getByRole('heading', { name: '視聴履歴はありません' }).waitFor()
 })
 
-test('who swipes the home and leaves at once finds works that open on return', async () => {
+test('whoever swipes the home and leaves at once finds works that open on return', async () => {
   const { page } = await openApp({ hasAccount: true })
   const y = (await placeOf(page, '新着ドラマ')) + 5
   await drag(page, { x: 330, y }, { x: 60, y })
