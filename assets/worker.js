@@ -164,7 +164,8 @@ self.addEventListener('fetch', (event) => {
 async function openPage(request) {
   const kept = isAtWork ? undefined : await keptIn(releaseName, page)
   if (kept) return kept
-  return fetch(request).catch(
+  // Not `request` itself: where all files bear one date, browsers answer that with their old copy.
+  return fetch(request.url, { cache: 'reload', redirect: 'manual' }).catch(
     async (error) => (await keptIn(releaseName, spare)) ?? Promise.reject(error),
   )
 }
