@@ -4,7 +4,6 @@
  *     npx tsx scripts/screens.ts
  */
 import './measuring'
-
 import type { AddressInfo } from 'node:net'
 
 import { serve } from '@hono/node-server'

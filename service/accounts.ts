@@ -2,8 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto'
 
 import type { Data } from './data/data'
 import type { Account } from './data/tables'
-import type { Identity } from './identity'
 import { day } from './durations'
+import type { Identity } from './identity'
 
 export interface Accounts {
   of(identity: Identity): Account | undefined

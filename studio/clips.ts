@@ -15,6 +15,7 @@ import {
 } from 'node:fs'
 import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
+
 import { chromium, type Page } from 'playwright-core'
 import sharp from 'sharp'
 

@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
+
 import sharp from 'sharp'
 
 import { addSound, pathOf } from './draws/addSound'

@@ -5,6 +5,7 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
+
 import { chromium } from 'playwright-core'
 import sharp from 'sharp'
 
@@ -12,12 +13,12 @@ import { lettered } from '../service/catalogue/catalogue'
 import { people } from '../service/catalogue/people'
 import type { Language } from '../service/catalogue/types'
 import type { Say } from './posters/design'
-import { pictures } from './posters/pictures'
 import { designs } from './posters/designs'
 import { diagrams } from './posters/diagrams'
 import { page } from './posters/page'
-import { premium } from './posters/premium'
 import { FIGURES, title, type Letters } from './posters/parts'
+import { pictures } from './posters/pictures'
+import { premium } from './posters/premium'
 
 const media = fileURLToPath(new URL('../service/media/', import.meta.url))
 const [figures, ...names] = process.argv.slice(2)

@@ -11,8 +11,8 @@ import {
   ResponseTopicVideosGetResponseBody,
 } from '../../src/models/api/home'
 import { ResponseMainViewingEpisodeHistoryGetResponseBody } from '../../src/models/api/viewingHistory'
-import { readRecord, record } from '../../src/models/record'
 import type { Declaration } from '../../src/models/declaration'
+import { readRecord, record } from '../../src/models/record'
 
 const Home = record('Home', {
   tabs: ResponseTabsGetResponseBody,

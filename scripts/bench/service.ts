@@ -1,6 +1,6 @@
+import { createService } from '../../service/service'
 import { readHome } from '../../testing/readHome'
 import { createViewer, watchEpisode } from '../../testing/viewer'
-import { createService } from '../../service/service'
 import '../measuring'
 
 /*

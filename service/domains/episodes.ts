@@ -1,6 +1,3 @@
-import type { Language, PricingGroup } from '../catalogue/types'
-import type { Account } from '../data/tables'
-import type { Backend, Call, Caller, Domain } from '../domain'
 import {
   belonging,
   clipOf,
@@ -8,13 +5,16 @@ import {
   episodesById,
   inLanguage,
 } from '../catalogue/catalogue'
+import type { Language, PricingGroup } from '../catalogue/types'
+import type { Account } from '../data/tables'
+import type { Backend, Call, Caller, Domain } from '../domain'
+import { hour } from '../durations'
 import { captionFolder, videoFolder } from '../media'
 import { Refusal } from '../refusal'
 import { isPlayable, playabilityOf } from '../rules/playability'
 import { pricingGroupOf } from '../rules/pricing'
 import { releaseOf } from '../rules/release'
 import { adTicketsLeft, waitTicketOf } from '../rules/tickets'
-import { hour } from '../durations'
 
 /** Long enough for every episode; whoever pauses longer asks again. */
 const grantMs = hour

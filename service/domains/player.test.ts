@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest'
 
 import { browserHttp } from '../../src/platform/browser/http'
-import { createService, type Service } from '../service'
 import { createTestViewer, type TestViewer } from '../../testing/serviceViewer'
+import { createService, type Service } from '../service'
 
 const origin = 'http://localhost'
 

@@ -2,8 +2,8 @@ import { Hono, type Context } from 'hono'
 
 import { escapeHtml } from '../../src/ui/texts/escapeHtml'
 import { languageOf } from '../api'
-import type { Language, LocalText, MediaPath } from '../catalogue/types'
 import { inLanguage, lettered, mainSeason, worksById } from '../catalogue/catalogue'
+import type { Language, LocalText, MediaPath } from '../catalogue/types'
 import { page } from './page'
 
 const texts = {

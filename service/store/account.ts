@@ -1,9 +1,9 @@
 import type { Data } from '../data/data'
 import type { Payment, Subscription } from '../data/tables'
+import { day } from '../durations'
 import { closePayment } from './payments'
 import { payOrder } from './purchase'
 import { giftId, renew, runningSubscriptions, startGift } from './subscriptions'
-import { day } from '../durations'
 
 /** What the owner of a store account pays for at this moment, and has still to pay. */
 interface Holdings {

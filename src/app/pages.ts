@@ -52,10 +52,10 @@ import {
   workListLocation,
 } from '../navigation/routes'
 import { startPageAtom } from '../navigation/startPage'
-import { lazyView } from '../ui/lazyView'
 import { preloadAppDialog } from '../ui/layers/showAppDialog'
 import { BottomSheet } from '../ui/layers/showBottomSheet'
 import { SidePanel } from '../ui/layers/showSidePanel'
+import { lazyView } from '../ui/lazyView'
 import { LoadingPage } from './LoadingPage'
 import { SplashPage } from './SplashPage'
 import { StartErrorPage } from './StartErrorPage'

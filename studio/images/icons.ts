@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
+
 import { sign } from './brand'
 import { letters } from './lettering'
 import { at, brand, linear, page, type Pictures, svg } from './picture'

@@ -1,6 +1,8 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
+
 import sharp from 'sharp'
+
 import type { Picture } from './picture'
 import { pictures } from './pictures'
 

@@ -1,5 +1,7 @@
 import { join } from 'node:path'
+
 import sharp, { type OverlayOptions } from 'sharp'
+
 import { page, type Picture } from './picture'
 import { pictures } from './pictures'
 

@@ -1,5 +1,5 @@
-import { works } from '../../service/catalogue/works'
 import type { Work } from '../../service/catalogue/types'
+import { works } from '../../service/catalogue/works'
 import type { Say } from './design'
 import { FIGURES, box, fill, grain, words } from './parts'
 import type { Picture } from './pictures'

@@ -1,5 +1,5 @@
-import { designs } from './designs'
 import type { Say } from './design'
+import { designs } from './designs'
 import { art, box, effect, fill, grain, title, words } from './parts'
 
 const serif = "'Noto Serif CJK JP'"

@@ -1,5 +1,5 @@
-import { art, box, effect, fade, fill, grain, title, upright, words } from './parts'
 import type { Design } from './design'
+import { art, box, effect, fade, fill, grain, title, upright, words } from './parts'
 
 const mincho = "'Shippori Mincho'"
 const old = "'Zen Old Mincho'"

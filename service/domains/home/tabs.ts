@@ -1,8 +1,8 @@
+import { seasonsById, worksById } from '../../catalogue/catalogue'
 import { collections, freePromos } from '../../catalogue/collections'
 import { genres } from '../../catalogue/genres'
 import { tags } from '../../catalogue/tags'
 import type { LocalText, MediaPath } from '../../catalogue/types'
-import { seasonsById, worksById } from '../../catalogue/catalogue'
 import type { RankingPeriod } from '../../rules/rankings'
 
 /** What a topic shows, by the ids under which clients know it. */

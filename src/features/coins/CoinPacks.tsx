@@ -1,14 +1,14 @@
 import { useApp } from '../../core/useApp'
+import { formatCoinCount } from '../../i18n/formatCoinCount'
 import { imagePath } from '../../i18n/images'
 import { useTexts } from '../../i18n/locale'
 import { PrimaryButton } from '../../ui/controls/Button'
 import { Icon } from '../../ui/pictures/Icon'
-import { formatCoinCount } from '../../i18n/formatCoinCount'
-import { OutlinedLabel } from './OutlinedLabel'
 import { hasCoins } from './coinBalance'
-import type { CoinPlan } from './coinPlans'
-import { sellCoins } from './sellCoins'
 import styles from './CoinPacks.module.css'
+import type { CoinPlan } from './coinPlans'
+import { OutlinedLabel } from './OutlinedLabel'
+import { sellCoins } from './sellCoins'
 
 interface Props {
   plans: readonly CoinPlan[]

@@ -13,9 +13,9 @@ import { track } from '../../net/track'
 import { TabPager } from '../../ui/controls/TabPager'
 import { FloatingButtonContext } from '../../ui/layers/FloatingPlace'
 import { lazyView } from '../../ui/lazyView'
-import { whenQuiet } from '../../ui/whenQuiet'
 import { ErrorView } from '../../ui/states/ErrorView'
 import { LoadedView } from '../../ui/states/LoadedView'
+import { whenQuiet } from '../../ui/whenQuiet'
 import { RankingSkeleton } from '../ranking/RankingSkeleton'
 import { isBalloonDueAtom } from '../rewards/CoinRewardBalloon'
 import { appealAfterSeason } from './appealAfterSeason'
@@ -23,8 +23,6 @@ import { HomeFloatingEntry } from './HomeFloatingEntry'
 import { HomeHeaderButtons, RoundSearchButton } from './HomeHeaderButtons'
 import styles from './HomePage.module.css'
 import { refreshWatched } from './refreshWatched'
-import { TopicsSkeleton } from './TopicsSkeleton'
-import { TopicsTabView } from './TopicsTabView'
 import {
   hasSectionsAtom,
   openRanking,
@@ -34,6 +32,8 @@ import {
   workList,
   type WorkList,
 } from './tabs'
+import { TopicsSkeleton } from './TopicsSkeleton'
+import { TopicsTabView } from './TopicsTabView'
 
 /** What floats and what moves comes when the home itself is there. */
 const PATIENCE_MS = 15_000

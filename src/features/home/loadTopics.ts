@@ -4,9 +4,9 @@ import type { Topic, TopicDisplayType, TopicRanking } from '../../models/topics'
 import { experimentAssignments } from '../../net/experiments'
 import { rankingFromSearchRanking, SeasonRemoteDataSource } from '../../net/sources/season'
 import { TopicRemoteDataSource } from '../../net/sources/topic'
+import { loadFreePromos } from '../promotions/freePromos'
 import { noteHistory } from '../watching/latestHistory'
 import { withLatestRestartPoint } from '../watching/restartPoints'
-import { loadFreePromos } from '../promotions/freePromos'
 import type { LoadedTopic, TopicContent } from './sectionFromLoadedTopic'
 
 /** The viewer's group in the experiment with the home's topics. */

@@ -7,8 +7,8 @@ import { Icon } from '../../ui/pictures/Icon'
 import { BarPage } from '../../ui/screen/BarPage'
 import { LoadedView } from '../../ui/states/LoadedView'
 import { packageLicences, type LicencePackageRow } from './licences'
-import styles from './LicensePage.module.css'
 import { LicenceTexts } from './LicenceTexts'
+import styles from './LicensePage.module.css'
 
 /** Whose work is packaged with the app, and by which permits its music plays. */
 export function LicensePage() {

@@ -10,7 +10,6 @@ import { usePreventMultiTap } from '../../ui/controls/usePreventMultiTap'
 import { FloatingPlace } from '../../ui/layers/FloatingPlace'
 import { AppBar } from '../../ui/screen/AppBar'
 import { ErrorView } from '../../ui/states/ErrorView'
-import { WorkGridSkeleton } from './WorkGridSkeleton'
 import { FreePromoCountdownEntry } from '../promotions/FreePromoCountdownEntry'
 import { SearchBar } from './SearchBar'
 import { SearchNoResultView } from './SearchNoResultView'
@@ -18,6 +17,7 @@ import { searchPage, searchRankings, searchSections } from './searchPage'
 import styles from './SearchPage.module.css'
 import { SearchResultsView } from './SearchResultsView'
 import { SearchStartView } from './SearchStartView'
+import { WorkGridSkeleton } from './WorkGridSkeleton'
 
 /** Finds a drama by its title, its people or what it is about; before that it shows what others look for. */
 export function SearchPage() {

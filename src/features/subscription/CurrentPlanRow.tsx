@@ -1,9 +1,9 @@
 import { useTexts } from '../../i18n/locale'
 import type { ActiveSubscriptionData } from '../../models/subscription'
-import { HighlightCard } from './HighlightCard'
 import styles from './CurrentPlanRow.module.css'
-import { PlanTitle } from './PlanTitle'
+import { HighlightCard } from './HighlightCard'
 import { currentPlanNote } from './planTexts'
+import { PlanTitle } from './PlanTitle'
 
 /** The plan that the viewer pays for, in short; nothing where there is none. */
 export function CurrentPlanRow({ held }: { held: ActiveSubscriptionData }) {

@@ -1,7 +1,7 @@
-import styles from './Button.module.css'
 import { classes } from '../classes'
 import { Icon } from '../pictures/Icon'
 import { LoadingSpinner } from '../states/LoadingSpinner'
+import styles from './Button.module.css'
 import { usePreventMultiTap } from './usePreventMultiTap'
 
 export type ButtonState = 'enabled' | 'disabled' | 'loading'

@@ -3,9 +3,9 @@ import { classes } from '../../../ui/classes'
 import { Pressable } from '../../../ui/controls/Pressable'
 import { showFocused } from '../../../ui/lists/showFocused'
 import { NetworkImage } from '../../../ui/pictures/NetworkImage'
-import { SelectedSeasonThumbnail } from './SelectedSeasonThumbnail'
 import type { WorkDetailSeason } from '../page/workSeasons'
 import styles from './SeasonStrip.module.css'
+import { SelectedSeasonThumbnail } from './SelectedSeasonThumbnail'
 
 interface Props {
   seasons: readonly WorkDetailSeason[]

@@ -5,8 +5,8 @@ import { imagePath } from '../../../i18n/images'
 import { useTexts } from '../../../i18n/locale'
 import { showToast } from '../../../ui/layers/toasts'
 import { captionsOff } from '../page/captions'
-import type { WorkPage } from '../page/workPage'
 import { rateOf } from '../page/transport'
+import type { WorkPage } from '../page/workPage'
 import { showPlayerSetting } from './showPlayerSetting'
 
 interface SettingButton {
