@@ -46,8 +46,8 @@ export function Pager({
   const pager = useRef<HTMLDivElement>(null)
   /** The page that is to be seen once the pager rests. */
   const chosen = useRef<number>(undefined)
-  /** A throw counts as the finger until it ends. */
-  const movedBy = useRef<'finger' | 'code'>(undefined)
+  /** A throw is what goes on when the finger has let go. */
+  const movedBy = useRef<'finger' | 'throw' | 'code'>(undefined)
   const [place, setPlace] = useState(active)
 
   function follow() {
@@ -56,6 +56,14 @@ export function Pager({
     const position = positionOf(pager.current)
     onMove?.(position)
     setPlace(coarse(position))
+  }
+
+  /** What the finger has brought into view. */
+  function choose() {
+    const nearest = Math.round(positionOf(pager.current!))
+    if (nearest === chosen.current) return
+    chosen.current = nearest
+    onSelect?.(nearest)
   }
 
   /** To the chosen page. A neighbour slides in; from further away all pages between would fly by. */
@@ -106,19 +114,20 @@ export function Pager({
       onScroll={(event) => {
         if (event.target !== pager.current) return
         follow()
+        // Whoever peeks at the next page may go back.
         movedBy.current ??= 'finger'
-        const nearest = Math.round(positionOf(pager.current))
-        if (movedBy.current === 'code' || nearest === chosen.current) return
-        chosen.current = nearest
-        onSelect?.(nearest)
+        if (movedBy.current === 'throw') choose()
       }}
       // The finger takes it.
       onPointerCancel={() => (movedBy.current = undefined)}
+      onTouchEnd={() => {
+        if (movedBy.current !== 'code') movedBy.current = 'throw'
+      }}
       onScrollEnd={(event) => {
         if (event.target !== pager.current) return
-        movedBy.current = undefined
-        // Another page was chosen on the way.
-        if (Math.round(positionOf(pager.current)) !== chosen.current) turn(true)
+        if (movedBy.current !== 'code') choose()
+        // Another page was chosen on the way, or a tap has stopped it just before its place.
+        turn(true)
       }}
     >
       {pages.map((page, index) => (
