@@ -34,8 +34,14 @@ export async function pickEpisode(page: Page, number: number): Promise<void> {
   await page.getByRole('button', { name: /^全\d+エピソードを見る$/ }).tap()
   const rows = page.getByRole('dialog').getByText(/^第\d+話$/)
   const wanted = page.getByRole('dialog').getByText(`第${number}話`, { exact: true })
+  const comeIntoView = () =>
+    wanted.scrollIntoViewIfNeeded({ timeout: 2000 }).then(
+      () => true,
+      () => false,
+    )
   await rows.first().waitFor()
-  while (!(await wanted.count())) {
+  // Rows move until they are measured: one that was there may have gone again.
+  while (!(await wanted.count()) || !(await comeIntoView())) {
     const first = Number((await rows.first().innerText()).slice(1, -1))
     await (number < first ? rows.first() : rows.last()).scrollIntoViewIfNeeded()
   }
