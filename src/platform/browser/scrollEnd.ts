@@ -1,15 +1,16 @@
-/** Without a step for so long, what scrolled has come to rest. */
-const REST_MS = 100
-
-/** Sends the event `scrollend` where the browser has none, as Safari before 26.2. */
+/**
+ * Sends the event `scrollend` where the browser has none, as Safari before 26.2, or forgets it, as Chromium when a
+ * second finger comes.
+ */
 export function tellScrollEnds(): void {
-  if ('onscrollend' in globalThis) return
+  /** Without a step for so long, what scrolled has come to rest. */
+  const restMs = 'onscrollend' in globalThis ? 500 : 100
   const moving = new Map<EventTarget, ReturnType<typeof setTimeout> | undefined>()
   let isTouched = false
 
   function wait(target: EventTarget) {
     clearTimeout(moving.get(target))
-    moving.set(target, isTouched ? undefined : setTimeout(() => end(target), REST_MS))
+    moving.set(target, isTouched ? undefined : setTimeout(() => end(target), restMs))
   }
   function end(target: EventTarget) {
     moving.delete(target)
@@ -17,7 +18,15 @@ export function tellScrollEnds(): void {
   }
 
   const options = { capture: true, passive: true }
-  window.addEventListener('scroll', (event) => wait(event.target!), options)
+  window.addEventListener('scroll', ({ target }) => wait(target!), options)
+  window.addEventListener(
+    'scrollend',
+    ({ target }) => {
+      clearTimeout(moving.get(target!))
+      moving.delete(target!)
+    },
+    options,
+  )
   // A finger that rests in the middle holds what it moves.
   for (const type of ['touchstart', 'touchend', 'touchcancel'] as const)
     window.addEventListener(

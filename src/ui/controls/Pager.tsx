@@ -91,7 +91,8 @@ export function Pager({
     // What moves it ends first: Chromium would add the rest of that to the new place.
     if (movedBy.current && isBetween) movedBy.current = 'code'
     else turn(before !== undefined)
-  }, [active])
+    // Without `[active]`: a tap on the name that is being left may take a choice back before it is drawn.
+  })
   // What led to another page is out of reach now.
   useEffect(recoverFocus, [active])
 
