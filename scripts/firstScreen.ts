@@ -110,9 +110,11 @@ function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): str
 
 /** Runs in the page. */
 function preload(files: Record<string, string[]>) {
+  // Extensions, and apps that show the page, run scripts of their own.
+  const isOurs = (script: string) => script.startsWith(`${location.origin}/assets/`)
   // When the app itself is lost on its way, nothing else can try again.
   const retry = async ({ target }: Event) => {
-    if (!(target instanceof HTMLScriptElement)) return
+    if (!(target instanceof HTMLScriptElement && isOurs(target.src))) return
     await new Promise((resolve) => setTimeout(resolve, 3000))
     // The page may be an old one, which the browser would take for unchanged where all files bear one date.
     const signal = AbortSignal.timeout(5000)
@@ -122,9 +124,8 @@ function preload(files: Record<string, string[]>) {
   addEventListener('error', retry, true)
   // A release that fails before it draws anything would do so at every start: the next one asks the server.
   addEventListener('error', async ({ filename }) => {
-    // Extensions, and apps that show the page, run scripts of their own.
-    const isOurs = filename.startsWith(`${location.origin}/assets/`)
-    if (!isOurs || document.querySelector('[data-page]') || !('caches' in globalThis)) return
+    if (!isOurs(filename) || document.querySelector('[data-page]') || !('caches' in globalThis))
+      return
     for (const name of await caches.keys()) await (await caches.open(name)).delete('/')
   })
 
