@@ -2,7 +2,7 @@ import type { App } from '../core/app'
 import { sleep } from '../core/clock'
 import { detach } from '../core/detach'
 import { fetchCode } from '../core/fetchCode'
-import { appRunStateAtom } from '../core/runState'
+import { appRunStateAtom, isAwayAtom } from '../core/runState'
 import { applyDeviceLocale } from '../i18n/locale'
 import { startedAttribution } from '../net/attribution'
 import { flushExperiments } from '../net/experiments'
@@ -38,8 +38,7 @@ async function showDeviceLanguage({ store, platform }: App): Promise<void> {
 
 function flushExperimentsInBackground(app: App) {
   app.store.sub(appRunStateAtom, () => {
-    const { lifecycle } = app.store.get(appRunStateAtom)
-    if (lifecycle !== 'paused' && lifecycle !== 'detached') return
+    if (!app.store.get(isAwayAtom)) return
     flushExperiments(app).catch((error: unknown) =>
       app.logger.warning('[Statsig] Failed to flush events', error),
     )

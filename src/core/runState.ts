@@ -9,6 +9,12 @@ const lifecycleAtom = atom<AppLifecycle | null>(null)
 /** The app's lifecycle; null until start-up has attached it. */
 export const appRunStateAtom = atom((get) => ({ lifecycle: get(lifecycleAtom) }))
 
+/** The viewer is in another app, or closes this one. */
+export const isAwayAtom = atom((get) => {
+  const lifecycle = get(lifecycleAtom)
+  return lifecycle === 'paused' || lifecycle === 'detached'
+})
+
 const attached = perApp((app) => {
   const { lifecycle } = app.platform
   app.store.set(lifecycleAtom, lifecycle.current())
@@ -30,6 +36,6 @@ export function onReturn(app: App, run: () => void): () => void {
   })
 }
 
-/** Waits for a viewer who is in another app. */
+/** Waits for a viewer who is in another app: for ever if they close this one from there. */
 export const whenThere = (app: App): Promise<unknown> =>
-  whenAtom(app, lifecycleAtom, (lifecycle) => lifecycle !== 'paused')
+  whenAtom(app, isAwayAtom, (isAway) => !isAway)

@@ -344,6 +344,8 @@ test('coins that came while nobody was there are told and counted at the next st
   await changeAtStore('payOrders')
   await app.platform.store.openPayments()
   await vi.waitFor(async () => expect(await coinsOf(app)).toBe(120))
+  turnTo('detached')
+  await settle()
   const next = await startAgain()
   expect([next.store.get(toastsAtom).length, revenueOf(next)]).toEqual([1, [160]])
 })

@@ -1,5 +1,5 @@
 import type { App } from '../../core/app'
-import { appRunStateAtom, whenThere } from '../../core/runState'
+import { appRunStateAtom, isAwayAtom, whenThere } from '../../core/runState'
 import { interceptBack, openOverlay } from '../../navigation/stack'
 import type { DailyBonusResult } from '../../net/sources/dailyBonus'
 import type { VideoPlayer } from '../../platform/video'
@@ -69,7 +69,7 @@ async function show(app: App, video: VideoPlayer): Promise<void> {
   const { store, clock } = app
   let hasEnded = false
   let stopWaiting = () => {}
-  const isAway = () => store.get(appRunStateAtom).lifecycle === 'paused'
+  const isAway = () => store.get(isAwayAtom)
   const leave = () => {
     if (hasEnded) movie.close()
   }

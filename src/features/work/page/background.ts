@@ -1,5 +1,5 @@
 import { purchasing } from '../../../core/purchasing'
-import { appRunStateAtom } from '../../../core/runState'
+import { isAwayAtom } from '../../../core/runState'
 import { track } from '../../../net/track'
 import { holdVideo } from '../../video/holdVideo'
 import type { PageContext } from './pageContext'
@@ -10,15 +10,14 @@ const PATIENCE_MS = 1_000
 /** In the background the video rests, unless it plays on in a small window over the other apps. */
 export function restInBackground({ app, life, video }: PageContext, { rest }: Playback): void {
   const { store, clock } = app
-  const isAway = () => store.get(appRunStateAtom).lifecycle === 'paused'
   let stopWaiting = () => {}
   let inWindowSince: Date | undefined
 
-  const unfollow = store.sub(appRunStateAtom, () => {
+  const unfollow = store.sub(isAwayAtom, () => {
     stopWaiting()
-    if (!isAway()) return void video.leavePictureInPicture()
+    if (!store.get(isAwayAtom)) return void video.leavePictureInPicture()
     stopWaiting = clock.after(PATIENCE_MS, () => {
-      if (isAway() && !video.state().isInPictureInPicture) rest()
+      if (store.get(isAwayAtom) && !video.state().isInPictureInPicture) rest()
     })
   })
   life.atEnd(unfollow, () => stopWaiting())

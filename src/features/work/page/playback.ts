@@ -1,7 +1,7 @@
 import { atom, type Atom, type PrimitiveAtom } from 'jotai'
 
 import { isOutcomeOpen } from '../../../core/lostAnswer'
-import { appRunStateAtom } from '../../../core/runState'
+import { appRunStateAtom, isAwayAtom } from '../../../core/runState'
 import { isPremiumAtom } from '../../../core/subscriber'
 import { tryAgain } from '../../../core/tryAgain'
 import { whenAtom } from '../../../core/whenAtom'
@@ -84,7 +84,7 @@ export function createPlayback(
       ...happening,
       now: clock.now(),
       video: video.state(),
-      isAway: store.get(appRunStateAtom).lifecycle === 'paused',
+      isAway: store.get(isAwayAtom),
     })
     store.set(stateAtom, step.state)
     await Promise.all(step.orders.map(obey))

@@ -2,7 +2,7 @@ import { atom, type Atom } from 'jotai'
 
 import { detach } from '../../../core/detach'
 import { watchedEpisodesChangedAtom } from '../../../core/homeRefresh'
-import { appRunStateAtom } from '../../../core/runState'
+import { appRunStateAtom, isAwayAtom } from '../../../core/runState'
 import type { EpisodeRestartPoint } from '../../../models/episodes'
 import { backEndNow } from '../../../net/backEndClock'
 import { reportPosition } from '../../watching/positionReports'
@@ -46,7 +46,7 @@ export function createPositions(context: PageContext): Positions {
     if (!store.get(isPlaceKnownAtom)) return
     const restartPoint = Math.floor(position)
     const { id, seasonId } = episode
-    const isAway = store.get(appRunStateAtom).lifecycle === 'paused'
+    const isAway = store.get(isAwayAtom)
     if (last && isKept(id, restartPoint, isAway)) {
       last.isAway = isAway
       return
