@@ -54,9 +54,13 @@ test('on a pack of coins, neither a held key nor two quick presses pay', async (
   await page.keyboard.press('Escape')
   await expect.poll(async () => (await focused(page)).name).toBe('¥160')
 
+  const devTools = await page.context().newCDPSession(page)
+  // However busy the machine is, this is when the second press comes.
+  const second = { key: 'Enter', text: '\r', timestamp: Date.now() / 1000 + 0.3 }
   await page.keyboard.press('Enter')
   await page.waitForFunction(() => document.activeElement?.shadowRoot)
-  await page.keyboard.press('Enter')
+  await devTools.send('Input.dispatchKeyEvent', { type: 'keyDown', ...second })
+  await devTools.send('Input.dispatchKeyEvent', { type: 'keyUp', ...second })
   await pay.press('Enter')
   await pay.waitFor({ state: 'detached' })
   await page.getByText('購入:120').waitFor()

@@ -11,7 +11,7 @@ test('what was watched is found in the library, goes on from there, and can be r
   const openLibrary = () => page.getByRole('navigation').getByText('ライブラリ').click()
   async function leave() {
     await page.evaluate(() => history.back())
-    await expect.poll(() => page.locator('video').count()).toBe(0)
+    await page.locator('[data-page=workDetailPage]').waitFor({ state: 'detached' })
   }
 
   await button(/^雨の日だけの夫$/)

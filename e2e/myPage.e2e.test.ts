@@ -74,7 +74,7 @@ test('a link in an event page, touched first of all, opens a work above it', asy
   await page.goto(`${page.url()}event-page?path=seven-nights`)
   const event = page.frameLocator('iframe')
   await event.getByRole('link').first().click()
-  await page.locator('video').waitFor({ state: 'attached' })
+  await page.locator('[data-page=workDetailPage]').waitFor()
   await page.evaluate(() => history.back())
   await event.getByRole('link').first().waitFor()
   expect(errors).toEqual([])

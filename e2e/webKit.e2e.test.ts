@@ -10,7 +10,8 @@ test.skipIf(!hasWebKit)(
     const phone = await launchWebKit(address)
     onTestFinished(() => phone.close())
 
-    await phone.tap('//input[@type="checkbox"]')
+    // A tap would miss the box while it still rises with its panel.
+    await phone.tap('//input[@type="checkbox"][not(ancestor::*[contains(@class, "rising")])]')
     await phone.tap('//button[contains(., "first-time users")]')
     await phone.find('//button[@aria-label="狐の嫁入り奉行"]')
     await phone.find('//button[contains(., "Daily")][contains(., "Rank 3")]')

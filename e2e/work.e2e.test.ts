@@ -18,7 +18,7 @@ test('a work plays from one episode to the next, and goes on at the second where
   const isInNext = async () => (left = await second(page)) > 4 && left < 15
   await expect.poll(isInNext).toBe(true)
   await page.evaluate(() => history.back())
-  await expect.poll(() => page.locator('video').count()).toBe(0)
+  await page.locator('[data-page=workDetailPage]').waitFor({ state: 'detached' })
 
   // "Continue watching" has learnt of the second episode.
   await page.getByRole('button', { name: /#2/ }).click()
