@@ -69,3 +69,10 @@ test('after a file that came in part, "Retry" starts the app', async () => {
   await page.getByRole('button', { name: 'Retry' }).click()
   await atHome(page)
 })
+
+test('when its first styles are lost on their way, the app starts anew', async () => {
+  const { page } = await openApp()
+  await page.route('**/assets/base-*.css', (route) => route.abort(), { times: 1 })
+  await page.reload()
+  await page.getByRole('checkbox').check()
+})

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 export const plays = (page: Page) =>
   page.waitForFunction(() => {
@@ -34,16 +34,17 @@ export async function pickEpisode(page: Page, number: number): Promise<void> {
   await page.getByRole('button', { name: /^全\d+エピソードを見る$/ }).tap()
   const rows = page.getByRole('dialog').getByText(/^第\d+話$/)
   const wanted = page.getByRole('dialog').getByText(`第${number}話`, { exact: true })
-  const comeIntoView = () =>
-    wanted.scrollIntoViewIfNeeded({ timeout: 2000 }).then(
+  // Rows move until they are measured: one that was there may have gone again.
+  const comeIntoView = (row: Locator) =>
+    row.scrollIntoViewIfNeeded({ timeout: 2000 }).then(
       () => true,
       () => false,
     )
   await rows.first().waitFor()
-  // Rows move until they are measured: one that was there may have gone again.
-  while (!(await wanted.count()) || !(await comeIntoView())) {
+  while (!(await wanted.count()) || !(await comeIntoView(wanted))) {
     const first = Number((await rows.first().innerText()).slice(1, -1))
-    await (number < first ? rows.first() : rows.last()).scrollIntoViewIfNeeded()
+    await comeIntoView(number < first ? rows.first() : rows.last())
   }
-  await wanted.tap()
+  // A tap would come in the very moment in which the list settles, and miss the row.
+  await wanted.locator('xpath=ancestor::button').press('Enter')
 }

@@ -111,10 +111,17 @@ function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): str
 /** Runs in the page. */
 function preload(files: Record<string, string[]>) {
   // Extensions, and apps that show the page, run scripts of their own.
-  const isOurs = (script: string) => script.startsWith(`${location.origin}/assets/`)
+  const isOurs = (file: string) => file.startsWith(`${location.origin}/assets/`)
   // When the app itself is lost on its way, nothing else can try again.
   const retry = async ({ target }: Event) => {
-    if (!(target instanceof HTMLScriptElement && isOurs(target.src))) return
+    const isScript = target instanceof HTMLScriptElement && isOurs(target.src)
+    // The app itself asks again for the styles that it fetches later.
+    const isStyle =
+      document.readyState === 'loading' &&
+      target instanceof HTMLLinkElement &&
+      target.rel === 'stylesheet' &&
+      isOurs(target.href)
+    if (!isScript && !isStyle) return
     await new Promise((resolve) => setTimeout(resolve, 3000))
     // The page may be an old one, which the browser would take for unchanged where all files bear one date.
     const signal = AbortSignal.timeout(5000)
