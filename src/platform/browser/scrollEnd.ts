@@ -10,11 +10,15 @@ export function tellScrollEnds(): void {
 
   function wait(target: EventTarget) {
     clearTimeout(moving.get(target))
-    moving.set(target, isTouched ? undefined : setTimeout(() => end(target), restMs))
-  }
-  function end(target: EventTarget) {
-    moving.delete(target)
-    target.dispatchEvent(new Event('scrollend'))
+    const timer = isTouched ? undefined : setTimeout(() => requestAnimationFrame(end), restMs)
+    moving.set(target, timer)
+
+    /** A phone that was busy hears of the latest steps just before. */
+    function end() {
+      if (moving.get(target) !== timer) return
+      moving.delete(target)
+      target.dispatchEvent(new Event('scrollend'))
+    }
   }
 
   const options = { capture: true, passive: true }
@@ -28,13 +32,18 @@ export function tellScrollEnds(): void {
     options,
   )
   // A finger that rests in the middle holds what it moves.
-  for (const type of ['touchstart', 'touchend', 'touchcancel'] as const)
-    window.addEventListener(
-      type,
-      ({ touches }) => {
-        isTouched = touches.length > 0
-        for (const target of moving.keys()) wait(target)
-      },
-      options,
-    )
+  function follow({ touches }: TouchEvent) {
+    isTouched = touches.length > 0
+    for (const target of moving.keys()) wait(target)
+  }
+  window.addEventListener(
+    'touchstart',
+    (event) => {
+      follow(event)
+      // Only the touched element is told when it has left the page meanwhile, as a skeleton does.
+      for (const type of ['touchend', 'touchcancel'] as const)
+        event.target!.addEventListener(type, follow as EventListener, options)
+    },
+    options,
+  )
 }
