@@ -11,9 +11,9 @@ export function useHeldPlace(scroller: RefObject<HTMLElement | null>): void {
     const isHeld = CSS.supports('overflow-anchor', 'auto')
     const heights = new WeakMap<Element, number>()
     const sizes = new ResizeObserver((entries) => {
-      for (const { target } of entries) {
-        const { top, height } = target.getBoundingClientRect()
-        if (top < area.getBoundingClientRect().top)
+      for (const { target, contentRect } of entries) {
+        const { height } = contentRect
+        if (target.getBoundingClientRect().top < area.getBoundingClientRect().top)
           area.scrollTop += height - (heights.get(target) ?? 0)
         heights.set(target, height)
         if (isHeld) sizes.unobserve(target)
