@@ -80,6 +80,8 @@ test('the first tap after a quick swipe counts, also on a slow phone', async () 
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 6 })
   for (let clip = 0; clip < 3; clip++) {
     const before = await shown.getAttribute('aria-label')
+    // So slow a phone may take a second to draw the next clip.
+    await page.locator('[data-slot]:not([inert]) + [data-slot]').waitFor()
     await swipe()
     await page.touchscreen.tap(195, 300)
     await expect.poll(() => shown.getAttribute('aria-label')).not.toBe(before)

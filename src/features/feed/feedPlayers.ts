@@ -156,6 +156,8 @@ export const feedPlayers = perPage((app, _, life) => {
       milestones = createMilestones()
       if (slotAt(app, number)?.item) trace.start('playNextVideoOnRecommendFeed')
       play()
+      // A thumb in a hurry lets no slot arrive before the last one.
+      lookAhead(app)
     },
     /** The slot has arrived: what is out of sight goes back to its beginning, and what comes next is loaded. */
     rest() {
