@@ -85,6 +85,7 @@ export const firstScreen: Plugin = {
       const script = `<script>(${preload})(${JSON.stringify(Object.fromEntries(files))})</script>`
       // Before the style sheets, which would hold it up, and after the character set, which must come first.
       return html
+        .replace(/<(script type="module"|link rel="stylesheet")/g, '<$1 data-needed')
         .replace(/<meta charset.*?>/, (charset) => charset + script)
         .replace('src="/icon.svg"', () => `src="data:image/svg+xml,${icon}"`)
     },
@@ -110,18 +111,9 @@ function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): str
 
 /** Runs in the page. */
 function preload(files: Record<string, string[]>) {
-  // Extensions, and apps that show the page, run scripts of their own.
-  const isOurs = (file: string) => file.startsWith(`${location.origin}/assets/`)
-  // When the app itself is lost on its way, nothing else can try again.
+  // When the app itself is lost on its way, nothing else can try again. What others add to the page bears no mark.
   const retry = async ({ target }: Event) => {
-    const isScript = target instanceof HTMLScriptElement && isOurs(target.src)
-    // The app itself asks again for the styles that it fetches later.
-    const isStyle =
-      document.readyState === 'loading' &&
-      target instanceof HTMLLinkElement &&
-      target.rel === 'stylesheet' &&
-      isOurs(target.href)
-    if (!isScript && !isStyle) return
+    if (!(target instanceof HTMLElement && 'needed' in target.dataset)) return
     await new Promise((resolve) => setTimeout(resolve, 3000))
     // The page may be an old one, which the browser would take for unchanged where all files bear one date.
     const signal = AbortSignal.timeout(5000)
@@ -131,8 +123,9 @@ function preload(files: Record<string, string[]>) {
   addEventListener('error', retry, true)
   // A release that fails before it draws anything would do so at every start: the next one asks the server.
   addEventListener('error', async ({ filename }) => {
-    if (!isOurs(filename) || document.querySelector('[data-page]') || !('caches' in globalThis))
-      return
+    // Extensions, and apps that show the page, run scripts of their own.
+    const isOurs = filename.startsWith(`${location.origin}/assets/`)
+    if (!isOurs || document.querySelector('[data-page]') || !('caches' in globalThis)) return
     for (const name of await caches.keys()) await (await caches.open(name)).delete('/')
   })
 
