@@ -5,6 +5,7 @@ import { useLayoutEffect, useRef, type RefObject } from 'react'
  * after the first. Safari before 27 doesn't see to that itself, and no browser does while a page is covered.
  */
 export function useHeldPlace(scroller: RefObject<HTMLElement | null>): void {
+  /** What there was when the page was last covered. */
   const before = useRef<ReadonlySet<Element>>(undefined)
   useLayoutEffect(() => {
     const area = scroller.current!
